@@ -1,0 +1,38 @@
+#pragma once
+
+#include <functional>
+#include <string>
+
+#include "engine/Sprite.h"
+
+/// A picture that can be tapped. Pressing it takes the touch away from everything below, whether or not it has
+/// an action; the action runs when the finger is lifted inside. A disabled button takes nothing.
+class Button : public Sprite {
+ public:
+  enum class Touch { Began, Moved, Ended, Cancelled };
+
+  explicit Button(const std::string& name, Vec2 place = {}, std::function<void()> action = {})
+      : Sprite(name, place), action(std::move(action)) {}
+
+  std::function<void()> action;
+  std::function<void(Touch)> onTouch;  // hears every step of a touch that began on the button
+  bool enabled = true;
+
+  /// The picture while the finger is on it; without one the button darkens a little.
+  void setPressedPicture(const std::string& name) { pressedPicture_ = ::picture(name); }
+
+  bool onPress(Vec2 point) override;
+  void onDrag(Vec2 point) override;
+  void onRelease(Vec2 point) override;
+  void onCancel() override;
+
+ protected:
+  void draw(Canvas& canvas) override;
+
+ private:
+  bool covers(Vec2 point) const;
+  void tell(Touch touch);
+
+  PicturePtr pressedPicture_;
+  bool pressed_ = false;
+};

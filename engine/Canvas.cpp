@@ -1,0 +1,129 @@
+#include "engine/Canvas.h"
+
+#include <SDL.h>
+
+#include <algorithm>
+
+#include "engine/Stage.h"
+
+namespace {
+
+/// The upright pixel rectangle that a box covers under a transform without turning.
+SDL_FRect covered(const Transform& transform, const Rect& box) {
+  const Vec2 one = transform({box.x, box.y});
+  const Vec2 other = transform({box.x + box.width, box.y + box.height});
+  return {std::min(one.x, other.x), std::min(one.y, other.y), std::abs(other.x - one.x), std::abs(other.y - one.y)};
+}
+
+Uint8 byteOf(float opacity) { return static_cast<Uint8>(std::clamp(opacity, 0.0f, 1.0f) * 255 + 0.5f); }
+
+}  // namespace
+
+Transform Canvas::beginFrame() {
+  int width = 0;
+  int height = 0;
+  SDL_GetRendererOutputSize(renderer_, &width, &height);
+  SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 255);
+  SDL_RenderClear(renderer_);
+  postponed_.clear();
+  return {width / Stage::Width, 0, 0, -height / Stage::Height, {0, static_cast<float>(height)}};
+}
+
+void Canvas::endFrame() { SDL_RenderPresent(renderer_); }
+
+void Canvas::place(const Transform& transform, Color color, float opacity) {
+  transform_ = transform;
+  color_ = color;
+  opacity_ = opacity;
+}
+
+void Canvas::image(SDL_Texture* texture, const Rect& box, const Rect& part, bool mirrored) {
+  if (!texture) return;
+  if (transform_.turned()) {
+    const float left = mirrored ? part.x + part.width : part.x;
+    const float right = mirrored ? part.x : part.x + part.width;
+    const SDL_Vertex lowLeft = corner({box.x, box.y}, {left, part.y + part.height});
+    const SDL_Vertex lowRight = corner({box.x + box.width, box.y}, {right, part.y + part.height});
+    const SDL_Vertex highRight = corner({box.x + box.width, box.y + box.height}, {right, part.y});
+    const SDL_Vertex highLeft = corner({box.x, box.y + box.height}, {left, part.y});
+    SDL_Vertex corners[] = {lowLeft, lowRight, highRight, lowLeft, highRight, highLeft};
+    triangles(texture, corners);
+    return;
+  }
+  int width = 0;
+  int height = 0;
+  SDL_QueryTexture(texture, nullptr, nullptr, &width, &height);
+  const SDL_Rect source{static_cast<int>(part.x * width + 0.5f), static_cast<int>(part.y * height + 0.5f),
+                        static_cast<int>(part.width * width + 0.5f), static_cast<int>(part.height * height + 0.5f)};
+  const SDL_FRect target = covered(transform_, box);
+  SDL_SetTextureColorMod(texture, color_.r, color_.g, color_.b);
+  SDL_SetTextureAlphaMod(texture, byteOf(opacity_));
+  // The window's y runs downwards, so an upright node has a negative d.
+  const bool upsideDown = transform_.d > 0;
+  if (mirrored != (transform_.a < 0) || upsideDown) {
+    const int flip = (mirrored != (transform_.a < 0) ? SDL_FLIP_HORIZONTAL : 0) | (upsideDown ? SDL_FLIP_VERTICAL : 0);
+    SDL_RenderCopyExF(renderer_, texture, &source, &target, 0, nullptr, static_cast<SDL_RendererFlip>(flip));
+  } else {
+    SDL_RenderCopyF(renderer_, texture, &source, &target);
+  }
+}
+
+void Canvas::fill(const Rect& box) {
+  const SDL_FRect target = covered(transform_, box);
+  SDL_SetRenderDrawBlendMode(renderer_, SDL_BLENDMODE_BLEND);
+  SDL_SetRenderDrawColor(renderer_, color_.r, color_.g, color_.b, byteOf(opacity_));
+  SDL_RenderFillRectF(renderer_, &target);
+}
+
+SDL_Vertex Canvas::corner(Vec2 place, Vec2 onTexture) const {
+  const Vec2 pixel = transform_(place);
+  return {{pixel.x, pixel.y}, {color_.r, color_.g, color_.b, byteOf(opacity_)}, {onTexture.x, onTexture.y}};
+}
+
+void Canvas::triangles(SDL_Texture* texture, std::span<SDL_Vertex> corners, bool glowing) {
+  SDL_SetTextureColorMod(texture, 255, 255, 255);
+  SDL_SetTextureAlphaMod(texture, 255);
+  if (glowing) SDL_SetTextureBlendMode(texture, SDL_BLENDMODE_ADD);
+  SDL_RenderGeometry(renderer_, texture, corners.data(), static_cast<int>(corners.size()), nullptr, 0);
+  if (glowing) SDL_SetTextureBlendMode(texture, SDL_BLENDMODE_BLEND);
+}
+
+void Canvas::pushClip(const Transform& transform, Size size) {
+  const SDL_FRect box = covered(transform, {0, 0, size.width, size.height});
+  Rect clip{box.x, box.y, box.w, box.h};
+  if (!clips_.empty()) {
+    const Rect& outer = clips_.back();
+    const float right = std::min(clip.x + clip.width, outer.x + outer.width);
+    const float bottom = std::min(clip.y + clip.height, outer.y + outer.height);
+    clip.x = std::max(clip.x, outer.x);
+    clip.y = std::max(clip.y, outer.y);
+    clip.width = std::max(0.0f, right - clip.x);
+    clip.height = std::max(0.0f, bottom - clip.y);
+  }
+  clips_.push_back(clip);
+  applyClip();
+}
+
+void Canvas::popClip() {
+  clips_.pop_back();
+  applyClip();
+}
+
+void Canvas::applyClip() {
+  if (clips_.empty()) {
+    SDL_RenderSetClipRect(renderer_, nullptr);
+    return;
+  }
+  const Rect& clip = clips_.back();
+  const int left = static_cast<int>(std::floor(clip.x));
+  const int top = static_cast<int>(std::floor(clip.y));
+  const SDL_Rect box{left, top, static_cast<int>(std::ceil(clip.x + clip.width)) - left,
+                     static_cast<int>(std::ceil(clip.y + clip.height)) - top};
+  SDL_RenderSetClipRect(renderer_, &box);
+}
+
+SDL_Texture* Canvas::upload(SDL_Surface* surface) const {
+  SDL_Texture* texture = SDL_CreateTextureFromSurface(renderer_, surface);
+  if (texture) SDL_SetTextureScaleMode(texture, SDL_ScaleModeLinear);
+  return texture;
+}

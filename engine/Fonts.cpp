@@ -1,0 +1,21 @@
+#include "engine/Fonts.h"
+
+#include <SDL_ttf.h>
+
+#include "engine/Fail.h"
+
+Fonts::Fonts(std::filesystem::path folder) : folder_(std::move(folder)) {
+  if (TTF_Init() != 0) fail(std::string("No text can be drawn: ") + TTF_GetError() + ".");
+}
+
+Fonts::~Fonts() {
+  for (auto& [key, font] : open_) TTF_CloseFont(font);
+  TTF_Quit();
+}
+
+TTF_Font* Fonts::get(const std::string& name, int pixels) {
+  TTF_Font*& font = open_[{name, pixels}];
+  if (!font) font = TTF_OpenFont((folder_ / name).c_str(), pixels);
+  if (!font) fail("The font \"" + name + "\" can't be read: " + TTF_GetError() + ".");
+  return font;
+}

@@ -1,0 +1,129 @@
+#include "engine/Particles.h"
+
+#include <SDL.h>
+
+#include <algorithm>
+#include <charconv>
+
+#include "engine/Canvas.h"
+#include "engine/Engine.h"
+#include "engine/Fail.h"
+#include "engine/PropertyList.h"
+
+namespace {
+
+constexpr float Degree = 3.14159265f / 180;
+
+/// Reads "#RRGGBBAA" into four parts from 0 to 1.
+void readColor(const std::string& text, float (&color)[4], const std::string& file) {
+  unsigned value = 0;
+  const char* end = text.data() + text.size();
+  const auto [stop, error] = std::from_chars(text.data() + !text.empty(), end, value, 16);
+  if (text.size() != 9 || text[0] != '#' || error != std::errc() || stop != end) {
+    fail("The particle file \"" + file + "\" has no colour \"" + text + "\"; colours look like \"#FF8800FF\".");
+  }
+  for (int i = 0; i < 4; ++i) color[i] = ((value >> (24 - 8 * i)) & 255) / 255.0f;
+}
+
+float spread(float middle, float range) { return middle + randomReal(-range, range); }
+
+}  // namespace
+
+ParticleRecipe::ParticleRecipe(const std::string& file) {
+  const PropertyList list(engine().assets / file);
+  const PropertyList::Map map = list.root();
+  const auto number = [&](const char* key, double otherwise) { return static_cast<float>(map.real(key, otherwise)); };
+  picture = ::picture(map.text("picture", "Particle_Dot.png"));
+  duration = number("duration", -1);
+  rate = number("rate", 20);
+  most = static_cast<int>(number("most", 100));
+  life = number("life", 1);
+  lifeSpread = number("lifeSpread", 0);
+  angle = number("angle", 90);
+  angleSpread = number("angleSpread", 0);
+  speed = number("speed", 0);
+  speedSpread = number("speedSpread", 0);
+  gravity = {number("gravityX", 0), number("gravityY", 0)};
+  area = {number("areaWidth", 0), number("areaHeight", 0)};
+  startSize = number("startSize", 16);
+  startSizeSpread = number("startSizeSpread", 0);
+  endSize = number("endSize", startSize);
+  spin = number("spin", 0);
+  spinSpread = number("spinSpread", 0);
+  const std::string start = map.text("startColor", "#FFFFFFFF");
+  readColor(start, startColor, file);
+  readColor(map.text("endColor", start), endColor, file);
+  glowing = map.flag("additive", false);
+}
+
+Particles::Particles(const std::string& file, Vec2 place) : recipe_(file) {
+  position = place;
+  flying_.reserve(recipe_.most);
+  every(0, &Particles::fly);
+}
+
+Particles::~Particles() = default;
+
+void Particles::restart() {
+  time_ = 0;
+  due_ = 0;
+  giving_ = true;
+}
+
+Particles::Particle Particles::start() const {
+  const float angle = spread(recipe_.angle, recipe_.angleSpread) * Degree;
+  const float speed = spread(recipe_.speed, recipe_.speedSpread);
+  return {.place = {spread(0, recipe_.area.width / 2), spread(0, recipe_.area.height / 2)},
+          .speed = {std::cos(angle) * speed, std::sin(angle) * speed},
+          .age = 0,
+          .life = std::max(0.05f, spread(recipe_.life, recipe_.lifeSpread)),
+          .size = spread(recipe_.startSize, recipe_.startSizeSpread),
+          .turn = randomReal(0, recipe_.spin != 0 || recipe_.spinSpread != 0 ? 360 : 0),
+          .spin = spread(recipe_.spin, recipe_.spinSpread)};
+}
+
+void Particles::fly() {
+  const float dt = stage().frameTime();
+  time_ += dt;
+  if (recipe_.duration >= 0 && time_ > recipe_.duration) giving_ = false;
+  for (Particle& particle : flying_) {
+    particle.age += dt;
+    particle.speed += recipe_.gravity * dt;
+    particle.place += particle.speed * dt;
+    particle.turn += particle.spin * dt;
+  }
+  std::erase_if(flying_, [](const Particle& particle) { return particle.age >= particle.life; });
+  for (due_ += giving_ ? recipe_.rate * dt : 0; due_ >= 1; --due_) {
+    if (flying_.size() < static_cast<size_t>(recipe_.most)) flying_.push_back(start());
+  }
+  if (!giving_ && !stays_ && flying_.empty()) remove();
+}
+
+void Particles::draw(Canvas& canvas) {
+  SDL_Texture* texture = recipe_.picture->texture;
+  if (!texture || flying_.empty()) return;
+  corners_.clear();
+  for (const Particle& particle : flying_) {
+    const float part = particle.age / particle.life;
+    const float reach = (particle.size + (recipe_.endSize - recipe_.startSize) * part) * 0.5f;
+    const float turn = particle.turn * Degree;
+    const Vec2 right = Vec2{std::cos(turn), std::sin(turn)} * std::max(0.0f, reach);
+    const Vec2 up{-right.y, right.x};
+    SDL_Color color;
+    Uint8* channels[] = {&color.r, &color.g, &color.b, &color.a};
+    for (int i = 0; i < 4; ++i) {
+      const float channel = recipe_.startColor[i] + (recipe_.endColor[i] - recipe_.startColor[i]) * part;
+      *channels[i] = static_cast<Uint8>(channel * (i == 3 ? canvas.opacity() : 1) * 255);
+    }
+    const auto corner = [&](Vec2 way, Vec2 onTexture) {
+      SDL_Vertex vertex = canvas.corner(particle.place + way, onTexture);
+      vertex.color = color;
+      return vertex;
+    };
+    const SDL_Vertex lowLeft = corner(right * -1.0f - up, {0, 1});
+    const SDL_Vertex highRight = corner(right + up, {1, 0});
+    corners_.insert(corners_.end(), {lowLeft, corner(right - up, {1, 1}), highRight, lowLeft, highRight,
+                                     corner(up - right, {0, 0})});
+  }
+  canvas.triangles(texture, corners_, recipe_.glowing);
+}

@@ -1,0 +1,57 @@
+#include "engine/Picture.h"
+
+#include <SDL.h>
+#include <SDL_image.h>
+
+#include <fstream>
+
+#include "engine/Canvas.h"
+#include "engine/Engine.h"
+#include "engine/Fail.h"
+
+namespace {
+
+constexpr float TidyAbove = 300e6f;  // pixels' worth of bytes
+
+/// Reads a PNG's size from its header, which always stands at the same place.
+Size sizeOf(const std::filesystem::path& file) {
+  unsigned char header[24] = {};
+  std::ifstream(file, std::ios::binary).read(reinterpret_cast<char*>(header), sizeof header);
+  const auto number = [&](int at) { return header[at] << 24 | header[at + 1] << 16 | header[at + 2] << 8 | header[at + 3]; };
+  return {number(16) / PixelsPerUnit, number(20) / PixelsPerUnit};
+}
+
+}  // namespace
+
+Picture::~Picture() {
+  if (texture) SDL_DestroyTexture(texture);
+}
+
+PicturePtr Pictures::get(const std::string& name) {
+  PicturePtr& known = known_[name];
+  if (!known) known = read(name);
+  return known;
+}
+
+PicturePtr Pictures::read(const std::string& name) const {
+  const std::filesystem::path file = folder_ / name;
+  if (!std::filesystem::is_regular_file(file)) fail("The picture \"" + name + "\" is missing from " + folder_.string() + ".");
+  if (!canvas_) return std::make_shared<Picture>(sizeOf(file), nullptr);
+  SDL_Surface* surface = IMG_Load(file.c_str());
+  if (!surface) fail("The picture \"" + name + "\" can't be read: " + IMG_GetError() + ".");
+  const Size size{surface->w / PixelsPerUnit, surface->h / PixelsPerUnit};
+  SDL_Texture* texture = canvas_->upload(surface);
+  SDL_FreeSurface(surface);
+  if (!texture) fail("The picture \"" + name + "\" can't be shown: " + SDL_GetError() + ".");
+  return std::make_shared<Picture>(size, texture);
+}
+
+void Pictures::tidy() {
+  float bytes = 0;
+  for (const auto& [name, picture] : known_) {
+    bytes += picture->size.width * picture->size.height * PixelsPerUnit * PixelsPerUnit * 4;
+  }
+  if (bytes > TidyAbove) std::erase_if(known_, [](const auto& entry) { return entry.second.use_count() == 1; });
+}
+
+PicturePtr picture(const std::string& name) { return engine().pictures.get(name); }

@@ -1,0 +1,47 @@
+#pragma once
+
+#include <filesystem>
+#include <memory>
+#include <string>
+#include <unordered_map>
+
+#include "engine/Geometry.h"
+
+class Canvas;
+struct SDL_Texture;
+
+/// Pictures hold two pixels for each design unit, so that they stay sharp on a large screen.
+constexpr float PixelsPerUnit = 2;
+
+/// One picture file. Without a window only its size is known.
+struct Picture {
+  Picture(Size size, SDL_Texture* texture) : size(size), texture(texture) {}
+  ~Picture();
+  Picture(const Picture&) = delete;
+  Picture& operator=(const Picture&) = delete;
+
+  Size size;  // in design units
+  SDL_Texture* texture;
+};
+using PicturePtr = std::shared_ptr<const Picture>;
+
+/// Finds pictures by their plain file names and keeps what it has read, so that a screen reads each file once.
+class Pictures {
+ public:
+  Pictures(std::filesystem::path folder, const Canvas* canvas) : folder_(std::move(folder)), canvas_(canvas) {}
+
+  /// Stops the game with a sentence that names the file if there is no such picture.
+  PicturePtr get(const std::string& name);
+  /// Lets go of pictures that no node shows, once they take up much memory. Called between two scenes.
+  void tidy();
+
+ private:
+  PicturePtr read(const std::string& name) const;
+
+  std::filesystem::path folder_;
+  const Canvas* canvas_;
+  std::unordered_map<std::string, PicturePtr> known_;
+};
+
+/// Short for engine().pictures.get(name).
+PicturePtr picture(const std::string& name);

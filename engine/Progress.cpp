@@ -1,0 +1,52 @@
+#include "engine/Progress.h"
+
+#include <SDL.h>
+
+#include <algorithm>
+#include <array>
+
+#include "engine/Canvas.h"
+
+void Progress::setPercent(float percent) { percent_ = std::clamp(percent, 0.0f, 100.0f); }
+
+void Progress::draw(Canvas& canvas) {
+  if (percent_ <= 0) return;
+  if (kind_ == Kind::Ring) {
+    drawRing(canvas);
+    return;
+  }
+  // Along a growing axis the shown part keeps its distance to both ends in the ratio that the midpoint gives.
+  const float full = percent_ / 100;
+  const float width = growth.x > 0 ? full : 1;
+  const float height = growth.y > 0 ? full : 1;
+  const float left = midpoint.x * (1 - width);
+  const float bottom = midpoint.y * (1 - height);
+  canvas.image(picture()->texture, {left * size.width, bottom * size.height, width * size.width, height * size.height},
+               {left, 1 - bottom - height, width, height}, mirrored);
+}
+
+void Progress::drawRing(Canvas& canvas) const {
+  if (!picture()->texture) return;
+  // A fan around the middle, from the top clockwise, that bends at each corner of the picture.
+  constexpr float Turn = 2 * 3.14159265f;
+  const float end = percent_ / 100;
+  const auto onEdge = [&](float part) {
+    const float angle = part * Turn * (reversed ? -1 : 1);
+    const Vec2 way{std::sin(angle), std::cos(angle)};
+    const float reach = 0.5f / std::max(std::abs(way.x), std::abs(way.y));
+    return Vec2{0.5f, 0.5f} + way * reach;
+  };
+  const auto corner = [&](Vec2 p) { return canvas.corner({p.x * size.width, p.y * size.height}, {p.x, 1 - p.y}); };
+  std::array<SDL_Vertex, 15> fan;
+  size_t count = 0;
+  float from = 0;
+  for (float bend : {0.125f, 0.375f, 0.625f, 0.875f, 1.0f}) {
+    const float to = std::min(bend, end);
+    if (to <= from) break;
+    fan[count++] = corner({0.5f, 0.5f});
+    fan[count++] = corner(onEdge(from));
+    fan[count++] = corner(onEdge(to));
+    from = to;
+  }
+  canvas.triangles(picture()->texture, {fan.data(), count});
+}

@@ -1,0 +1,33 @@
+#include "engine/PropertyList.h"
+
+#include "engine/Fail.h"
+
+PropertyList::PropertyList(const std::filesystem::path& file) : document_(std::make_unique<pugi::xml_document>()) {
+  const pugi::xml_parse_result result = document_->load_file(file.c_str(), pugi::parse_minimal | pugi::parse_escapes);
+  if (result.status == pugi::status_file_not_found) fail("The file \"" + file.string() + "\" is missing.");
+  if (!result || !document_->child("plist").child("dict")) {
+    fail("The file \"" + file.string() + "\" is no property list: " + result.description() + ".");
+  }
+}
+
+pugi::xml_node PropertyList::Map::find(std::string_view key) const {
+  for (pugi::xml_node node = dict_.first_child(); node; node = node.next_sibling().next_sibling()) {
+    if (key == node.child_value()) return node.next_sibling();
+  }
+  return {};
+}
+
+std::string PropertyList::Map::text(std::string_view key, const std::string& otherwise) const {
+  const pugi::xml_node value = find(key);
+  return value ? value.child_value() : otherwise;
+}
+
+double PropertyList::Map::real(std::string_view key, double otherwise) const {
+  const pugi::xml_node value = find(key);
+  return value ? value.text().as_double() : otherwise;
+}
+
+bool PropertyList::Map::flag(std::string_view key, bool otherwise) const {
+  const pugi::xml_node value = find(key);
+  return value ? std::string_view(value.name()) == "true" : otherwise;
+}

@@ -1,0 +1,73 @@
+#pragma once
+
+#include <filesystem>
+#include <memory>
+#include <pugixml.hpp>
+#include <string>
+#include <string_view>
+
+/// A property list file: maps of texts, numbers, truths and further maps. Looking a key up walks the map from
+/// its start; whoever needs all of a large one goes through its entries once instead.
+class PropertyList {
+ public:
+  /// A view into the file's text, good as long as the PropertyList lives.
+  class Map {
+   public:
+    struct Entry;
+    class Iterator;
+
+    explicit Map(pugi::xml_node dict) : dict_(dict) {}
+
+    bool has(std::string_view key) const { return !!find(key); }
+    Map map(std::string_view key) const { return Map(find(key)); }
+    std::string text(std::string_view key, const std::string& otherwise) const;
+    double real(std::string_view key, double otherwise) const;
+    bool flag(std::string_view key, bool otherwise) const;
+
+    Iterator begin() const;
+    Iterator end() const;
+
+   private:
+    pugi::xml_node find(std::string_view key) const;
+
+    pugi::xml_node dict_;
+  };
+
+  /// Stops the game with a sentence that names the file if it is missing or broken.
+  explicit PropertyList(const std::filesystem::path& file);
+
+  Map root() const { return Map(document_->child("plist").child("dict")); }
+
+ private:
+  std::unique_ptr<pugi::xml_document> document_;
+};
+
+/// One key of a map with its value.
+struct PropertyList::Map::Entry {
+  std::string_view key;
+  pugi::xml_node value;
+
+  bool isMap() const { return std::string_view(value.name()) == "dict"; }
+  bool isFlag() const { return std::string_view(value.name()) == "true" || std::string_view(value.name()) == "false"; }
+  bool isNumber() const { return std::string_view(value.name()) == "integer"; }
+  Map map() const { return Map(value); }
+  bool flag() const { return std::string_view(value.name()) == "true"; }
+  int number() const { return value.text().as_int(); }
+};
+
+class PropertyList::Map::Iterator {
+ public:
+  explicit Iterator(pugi::xml_node key) : key_(key) {}
+  Entry operator*() const { return {key_.child_value(), key_.next_sibling()}; }
+  Iterator& operator++() {
+    key_ = key_.next_sibling().next_sibling();
+    return *this;
+  }
+  bool operator!=(const Iterator& other) const { return key_ != other.key_; }
+
+ private:
+  pugi::xml_node key_;
+};
+
+inline PropertyList::Map::Iterator PropertyList::Map::begin() const { return Iterator(dict_.first_child()); }
+inline PropertyList::Map::Iterator PropertyList::Map::end() const { return Iterator({}); }

@@ -1,0 +1,124 @@
+#include "engine/ScrollView.h"
+
+#include <algorithm>
+
+#include "engine/Canvas.h"
+
+namespace {
+
+constexpr float Friction = 0.94f;    // what a frame leaves of the speed
+constexpr float SpringBack = 0.8f;   // what a frame leaves of the way beyond an end
+constexpr float BeyondEnd = 0.35f;   // how much of the finger's way counts there
+constexpr float Slow = 0.2f;
+constexpr float BarWidth = 6;
+
+}  // namespace
+
+/// Drawn over everything that scrolls.
+class ScrollView::Bar : public Node {
+ public:
+  explicit Bar(ScrollView& view) : Node(view.size), view_(view) {
+    anchor = {0, 0};
+    z = 1;
+  }
+
+ protected:
+  void draw(Canvas& canvas) override {
+    const bool flat = view_.along_ == Along::X;
+    const float window = flat ? size.width : size.height;
+    const float length = window * window / (window + view_.range());
+    const float start = (window - length) * view_.percent() / 100;
+    canvas.fill(flat ? Rect{start, 0, length, BarWidth}
+                     : Rect{size.width - BarWidth, size.height - start - length, BarWidth, length});
+  }
+
+ private:
+  const ScrollView& view_;
+};
+
+ScrollView::ScrollView(Size size, Size innerSize, Along along) : Node(size), along_(along) {
+  anchor = {0, 0};
+  inner = add<Node>();
+  inner->anchor = {0, 0};
+  setInnerSize(innerSize);
+  every(0, &ScrollView::glide);
+}
+
+void ScrollView::setInnerSize(Size innerSize) {
+  inner->size = innerSize;
+  jumpTo(0);
+}
+
+float ScrollView::range() const {
+  const float room = along_ == Along::X ? inner->size.width - size.width : inner->size.height - size.height;
+  return std::max(0.0f, room);
+}
+
+float& ScrollView::place() { return along_ == Along::X ? inner->position.x : inner->position.y; }
+
+/// The inner node's place runs from -range to 0; a vertical view shows its top at -range.
+float ScrollView::percent() const {
+  if (range() <= 0) return 0;
+  const float along = along_ == Along::X ? -inner->position.x : inner->position.y + range();
+  return std::clamp(along / range() * 100, 0.0f, 100.0f);
+}
+
+void ScrollView::jumpTo(float percent) { scrollTo(percent, 0); }
+
+void ScrollView::scrollTo(float percent, float duration) {
+  const float way = range() * std::clamp(percent, 0.0f, 100.0f) / 100;
+  const float goal = along_ == Along::X ? -way : way - range();
+  speed_ = 0;
+  inner->stopActions();
+  if (duration <= 0) {
+    place() = goal;
+  } else {
+    inner->run(moveTo(duration, along_ == Along::X ? Vec2{goal, inner->position.y} : Vec2{inner->position.x, goal}));
+  }
+}
+
+void ScrollView::showBar(Color color, float opacity) {
+  if (!bar_) bar_ = add<Bar>(*this);
+  bar_->color = color;
+  bar_->opacity = opacity;
+}
+
+float ScrollView::clamped(float place) const { return std::clamp(place, -range(), 0.0f); }
+
+bool ScrollView::onPress(Vec2 point) {
+  const Vec2 own = toStage().inverse()(point);
+  if (!touchable || !Rect{0, 0, size.width, size.height}.contains(own)) return false;
+  inner->stopActions();
+  held_ = true;
+  finger_ = own;
+  speed_ = 0;
+  return true;
+}
+
+void ScrollView::onDrag(Vec2 point) {
+  const Vec2 own = toStage().inverse()(point);
+  const float way = along_ == Along::X ? own.x - finger_.x : own.y - finger_.y;
+  finger_ = own;
+  speed_ = way;
+  const float wanted = place() + way;
+  const float inside = clamped(wanted);
+  place() = bounces && wanted != inside ? place() + way * BeyondEnd : inside;
+}
+
+void ScrollView::onRelease(Vec2) { held_ = false; }
+
+void ScrollView::onCancel() { held_ = false; }
+
+/// Each frame after a release: rolls on, slows down, and comes back from beyond an end.
+void ScrollView::glide() {
+  if (held_) return;
+  const float inside = clamped(place());
+  if (place() != inside) {
+    place() = inside + (place() - inside) * SpringBack;
+    if (std::abs(place() - inside) < Slow) place() = inside;
+    speed_ = 0;
+  } else if (speed_ != 0) {
+    place() = bounces ? place() + speed_ : clamped(place() + speed_);
+    speed_ = std::abs(speed_) < Slow ? 0 : speed_ * Friction;
+  }
+}

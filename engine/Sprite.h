@@ -1,0 +1,28 @@
+#pragma once
+
+#include "engine/Node.h"
+#include "engine/Picture.h"
+
+/// A node that shows one picture and is as large as that.
+class Sprite : public Node {
+ public:
+  explicit Sprite(const std::string& name, Vec2 place = {}) {
+    position = place;
+    setPicture(name);
+  }
+
+  void setPicture(const std::string& name) { setPicture(::picture(name)); }
+  void setPicture(PicturePtr picture) {
+    picture_ = std::move(picture);
+    size = picture_->size;
+  }
+  const PicturePtr& picture() const { return picture_; }
+
+  bool mirrored = false;  // left and right exchanged
+
+ protected:
+  void draw(Canvas& canvas) override;
+
+ private:
+  PicturePtr picture_;
+};

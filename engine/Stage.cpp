@@ -1,0 +1,166 @@
+#include "engine/Stage.h"
+
+#include <algorithm>
+
+#include "engine/Canvas.h"
+#include "engine/Engine.h"
+
+namespace {
+
+constexpr float LongestStep = 0.1f;
+constexpr float DragStarts = 12;  // how far a finger slides before a scroll view takes it
+
+}  // namespace
+
+Layer::Layer() : Node({Stage::Width, Stage::Height}) { position = Stage::Middle; }
+
+Stage::Stage() { current_ = this; }
+
+Stage::~Stage() {
+  // The nodes go while the stage still stands, because they sign off from it.
+  cover_.reset();
+  next_.reset();
+  leaving_.reset();
+  scene_.reset();
+  current_ = nullptr;
+}
+
+Stage& stage() { return *Stage::current_; }
+
+void Stage::replace(std::unique_ptr<Node> scene, float fade) {
+  (scene_ ? next_ : scene_) = std::move(scene);
+  nextFade_ = fade;
+}
+
+void Stage::play(float dt) {
+  frameTime_ = dt = std::min(dt, LongestStep);
+  ++Node::frame_;
+  const auto playNode = [&](Node& node) {
+    node.runSchedules(dt);
+    // Actions that begin in this frame take their first step before it is drawn, also when another action
+    // asked for them. The rounds are bounded, since such chains could go on for ever.
+    bool onlyNew = false;
+    for (int round = 0; round < 16; ++round) {
+      Node::actionsWaitToBegin_ = false;
+      node.runActions(dt, onlyNew);
+      if (!Node::actionsWaitToBegin_) break;
+      onlyNew = true;
+    }
+    node.sweep();
+  };
+  if (scene_) playNode(*scene_);
+  if (cover_) playNode(*cover_);
+  if (cover_ && cover_->removed()) cover_.reset();
+  changeScenes(dt);
+}
+
+void Stage::changeScenes(float dt) {
+  if (leaving_ && (faded_ += dt) >= fade_) leaving_.reset();
+  if (!next_) return;
+  leaving_ = std::move(scene_);
+  scene_ = std::move(next_);
+  fade_ = nextFade_;
+  faded_ = 0;
+  if (fade_ <= 0) leaving_.reset();
+  if (!leaving_) engine().pictures.tidy();
+}
+
+void Stage::draw(Canvas& canvas) {
+  const Transform whole = canvas.beginFrame();
+  const bool oldShows = leaving_ && faded_ < fade_ / 2;
+  Node* shown = oldShows ? leaving_.get() : scene_.get();
+  if (shown) shown->render(canvas, whole, 1);
+  for (const Canvas::Postponed& last : canvas.postponed()) last.node->render(canvas, last.parent, last.opacity, true);
+  if (leaving_) {
+    const float dark = 1 - std::abs(faded_ / fade_ * 2 - 1);
+    canvas.place(whole, {0, 0, 0}, dark);
+    canvas.fill({0, 0, Width, Height});
+  }
+  if (cover_) cover_->render(canvas, whole, 1);
+  canvas.endFrame();
+}
+
+Node* Stage::findControl(Node& node, Vec2 point) const {
+  if (!node.visible || node.removed() || node.scale.x == 0 || node.scale.y == 0) return nullptr;
+  if (node.clips() && !Rect{0, 0, node.size.width, node.size.height}.contains(node.toStage().inverse()(point))) {
+    return nullptr;
+  }
+  // From the top down, in the opposite order of drawing.
+  node.sortChildren();
+  const auto& children = node.children();
+  size_t i = children.size();
+  for (; i > 0 && children[i - 1]->z >= 0; --i) {
+    if (Node* found = findControl(*children[i - 1], point)) return found;
+  }
+  if (node.onPress(point)) return &node;
+  for (; i > 0; --i) {
+    if (Node* found = findControl(*children[i - 1], point)) return found;
+  }
+  return nullptr;
+}
+
+void Stage::findListeners(Node& node, std::vector<Layer*>& found) const {
+  if (node.removed()) return;
+  if (auto* layer = dynamic_cast<Layer*>(&node)) found.push_back(layer);
+  for (const auto& child : node.children()) findListeners(*child, found);
+}
+
+void Stage::press(Vec2 point) {
+  held_ = nullptr;
+  listeners_.clear();
+  heldAt_ = point;
+  if (cover_) {
+    held_ = findControl(*cover_, point);
+    return;
+  }
+  if (!inputOn || !scene_) return;
+  held_ = findControl(*scene_, point);
+  if (held_) return;
+  findListeners(*scene_, listeners_);
+  std::erase_if(listeners_, [](const Layer* layer) { return !layer->hearsTouches || layer->paused(); });
+  for (Layer* layer : listeners_) layer->onTouchesBegan(point);
+}
+
+void Stage::drag(Vec2 point) {
+  if (!inputOn && !cover_) return;
+  if (held_) {
+    const Vec2 way = point - heldAt_;
+    if (!held_->takesDrags() && std::hypot(way.x, way.y) > DragStarts) {
+      for (Node* above = held_->parent(); above; above = above->parent()) {
+        if (!above->takesDrags() || !above->onPress(heldAt_)) continue;
+        Node* const before = held_;
+        held_ = above;
+        before->onCancel();
+        break;
+      }
+    }
+    if (held_) held_->onDrag(point);
+  }
+  for (Layer* layer : listeners_) layer->onTouchesMoved(point);
+}
+
+void Stage::release(Vec2 point) {
+  Node* const held = std::exchange(held_, nullptr);
+  if (!inputOn && !cover_) {
+    if (held) held->onCancel();
+    listeners_.clear();
+    return;
+  }
+  if (held) held->onRelease(point);
+  for (Layer* layer : std::exchange(listeners_, {})) {
+    if (!layer->removed()) layer->onTouchesEnded(point);
+  }
+}
+
+void Stage::pressBackKey() {
+  if (!inputOn || cover_ || !scene_) return;
+  std::vector<Layer*> layers;
+  findListeners(*scene_, layers);
+  std::erase_if(layers, [](const Layer* layer) { return !layer->backKeyOn; });
+  for (Layer* layer : layers) layer->onKeyReleased();
+}
+
+void Stage::forget(const Node* node) {
+  if (held_ == node) held_ = nullptr;
+  std::erase_if(listeners_, [node](const Layer* layer) { return static_cast<const Node*>(layer) == node; });
+}

@@ -1,0 +1,86 @@
+#include "host/Window.h"
+
+#include <SDL.h>
+
+#include "engine/Fail.h"
+#include "engine/Stage.h"
+
+namespace {
+
+constexpr double FrameTime = 1.0 / 60;
+
+double now() { return static_cast<double>(SDL_GetPerformanceCounter()) / static_cast<double>(SDL_GetPerformanceFrequency()); }
+
+}  // namespace
+
+Window::Window(const std::string& title, int width, int height) {
+  if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) {
+    fail("There is no screen to play on: " + std::string(SDL_GetError()) + ".");
+  }
+  SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
+  SDL_SetHint(SDL_HINT_RENDER_BATCHING, "1");
+  window_ = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
+                             SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
+  renderer_ = window_ ? SDL_CreateRenderer(window_, -1, 0) : nullptr;
+  if (!renderer_) fail("No window can be opened: " + std::string(SDL_GetError()) + ".");
+  canvas_ = std::make_unique<Canvas>(renderer_);
+}
+
+Window::~Window() {
+  SDL_DestroyRenderer(renderer_);
+  SDL_DestroyWindow(window_);
+  SDL_QuitSubSystem(SDL_INIT_VIDEO);
+}
+
+float Window::ratio() const {
+  int width = 1;
+  int height = 1;
+  SDL_GetRendererOutputSize(renderer_, &width, &height);
+  return static_cast<float>(width) / static_cast<float>(height);
+}
+
+void Window::hear(Stage& stage) {
+  int width = 1;
+  int height = 1;
+  SDL_GetWindowSize(window_, &width, &height);
+  const auto onStage = [&](int x, int y) {
+    return Vec2{Stage::Width * x / width, Stage::Height * (height - y) / height};
+  };
+  SDL_Event event;
+  while (SDL_PollEvent(&event)) {
+    switch (event.type) {
+      case SDL_QUIT: stage.end(); break;
+      case SDL_MOUSEBUTTONDOWN:
+        if (event.button.button == SDL_BUTTON_LEFT) stage.press(onStage(event.button.x, event.button.y));
+        break;
+      case SDL_MOUSEMOTION:
+        if (event.motion.state & SDL_BUTTON_LMASK) stage.drag(onStage(event.motion.x, event.motion.y));
+        break;
+      case SDL_MOUSEBUTTONUP:
+        if (event.button.button == SDL_BUTTON_LEFT) stage.release(onStage(event.button.x, event.button.y));
+        break;
+      case SDL_KEYDOWN:
+        if (event.key.keysym.sym == SDLK_ESCAPE && !event.key.repeat) stage.pressBackKey();
+        break;
+      case SDL_WINDOWEVENT:
+        if (event.window.event == SDL_WINDOWEVENT_MINIMIZED || event.window.event == SDL_WINDOWEVENT_HIDDEN) hidden_ = true;
+        if (event.window.event == SDL_WINDOWEVENT_RESTORED || event.window.event == SDL_WINDOWEVENT_SHOWN) hidden_ = false;
+        break;
+    }
+  }
+}
+
+void Window::run(Stage& stage) {
+  double last = now();
+  while (!stage.ended()) {
+    hear(stage);
+    const double time = now();
+    if (!hidden_) {
+      stage.play(static_cast<float>(time - last));
+      stage.draw(*canvas_);
+    }
+    last = time;
+    const double rest = FrameTime - (now() - time);
+    if (rest > 0) SDL_Delay(static_cast<Uint32>(rest * 1000 + 0.5));
+  }
+}

@@ -1,0 +1,48 @@
+#pragma once
+
+#include <map>
+#include <string>
+#include <vector>
+
+#include "engine/Platform.h"
+
+/// The world outside as a test wants it: the clock stands where it is put, and whatever the game asks for is
+/// written down and answered at once.
+class TestPlatform : public Platform, public StaticCalls, public AdNetwork {
+ public:
+  LocalTime time{.day = 15, .hour = 12};
+  bool connected = true;
+  bool updateExists = false;
+  std::string updateText;
+  std::vector<std::string> calls;  // what the game asked for, in order
+  AdListener* listener = nullptr;
+
+  LocalTime localTime() override { return time; }
+  void log(const std::string& line) override { calls.push_back("log " + line); }
+  StaticCalls& activity() override { return *this; }
+  AdNetwork& ads() override { return *this; }
+  void initReview() override { calls.push_back("initReview"); }
+  void openUrl(const std::string& address) override { calls.push_back("openUrl " + address); }
+  void httpGet(const std::string& address, std::function<void()> done) override {
+    calls.push_back("httpGet " + address);
+    done();
+  }
+
+  bool callStaticBooleanMethod(const std::string&, const std::string& method) override {
+    return method == "isConnected" ? connected : updateExists;
+  }
+  std::string callStaticStringMethod(const std::string&, const std::string&) override { return updateText; }
+  void callStaticVoidMethod(const std::string&, const std::string& method) override { calls.push_back(method); }
+
+  void init() override { calls.push_back("ads init"); }
+  void cache(const std::string& placement) override { calls.push_back("cache " + placement); }
+  void show(const std::string& placement) override { calls.push_back("show " + placement); }
+  void setListener(AdListener* listener) override { this->listener = listener; }
+
+  /// Lets the player watch the video that the game asked for, to its end.
+  void watchVideo() {
+    listener->onAdShown("rewarded");
+    listener->onRewardEarned("rewarded", "coins", 1);
+    listener->onAdDismissed("rewarded");
+  }
+};

@@ -1,0 +1,110 @@
+#include "engine/ScrollView.h"
+#include "tests/GameTest.h"
+
+namespace {
+
+class Listener : public Layer {
+ public:
+  explicit Listener(std::string& heard, std::string name) : heard_(heard), name_(std::move(name)) {
+    hearsTouches = true;
+    backKeyOn = true;
+  }
+  void onTouchesBegan(Vec2) override { heard_ += name_ + "+"; }
+  void onTouchesEnded(Vec2) override { heard_ += name_ + "-"; }
+  void onKeyReleased() override { heard_ += name_ + "k"; }
+
+ private:
+  std::string& heard_;
+  std::string name_;
+};
+
+/// A control like a button, without a picture.
+class Pad : public Node {
+ public:
+  Pad(std::string& heard, std::string name, Vec2 place) : Node({100, 100}), heard_(heard), name_(std::move(name)) {
+    position = place;
+  }
+  bool onPress(Vec2 point) override { return Rect{0, 0, 100, 100}.contains(toStage().inverse()(point)); }
+  void onRelease(Vec2) override { heard_ += name_; }
+  void onCancel() override { heard_ += name_ + "x"; }
+
+ private:
+  std::string& heard_;
+  std::string name_;
+};
+
+class TouchTest : public GameTest {
+ protected:
+  TouchTest() {
+    auto scene = std::make_unique<Listener>(heard, "a");
+    root = scene.get();
+    stage().replace(std::move(scene));
+  }
+  std::string take() { return std::exchange(heard, ""); }
+
+  std::string heard;
+  Listener* root;
+};
+
+TEST_F(TouchTest, ControlsTakeTouchesAndLayersShareTheRest) {
+  Pad* low = root->add<Pad>(heard, "low", Vec2{200, 200});
+  Pad* high = root->add<Pad>(heard, "high", Vec2{250, 200});
+  Listener* popup = root->add<Listener>(heard, "b");
+  tap({225, 200});
+  EXPECT_EQ(take(), "high");
+  high->z = -1;
+  tap({225, 200});
+  EXPECT_EQ(take(), "low");
+  low->scale = {0, 0};
+  high->visible = false;
+  tap({225, 200});
+  EXPECT_EQ(take(), "a+b+a-b-");
+  popup->pause();
+  tap({600, 600});
+  EXPECT_EQ(take(), "a+a-");
+}
+
+TEST_F(TouchTest, OneSwitchLocksAllInput) {
+  root->add<Pad>(heard, "pad", Vec2{200, 200});
+  stage().inputOn = false;
+  tap({200, 200});
+  tap({600, 600});
+  stage().pressBackKey();
+  EXPECT_EQ(take(), "");
+  stage().inputOn = true;
+  stage().press({200, 200});
+  stage().inputOn = false;
+  stage().release({200, 200});
+  EXPECT_EQ(take(), "padx") << "a lock in the middle of a touch cancels it";
+}
+
+TEST_F(TouchTest, TheBackKeyReachesEveryLayerThatListens) {
+  Listener* popup = root->add<Listener>(heard, "b");
+  stage().pressBackKey();
+  EXPECT_EQ(take(), "akbk");
+  popup->backKeyOn = false;
+  stage().pressBackKey();
+  EXPECT_EQ(take(), "ak");
+}
+
+TEST_F(TouchTest, AScrollViewTakesOverASlidingFinger) {
+  auto* view = root->add<ScrollView>(Size{400, 200}, Size{1000, 200}, ScrollView::Along::X);
+  view->inner->add<Pad>(heard, "in", Vec2{300, 100});
+  view->inner->add<Pad>(heard, "out", Vec2{700, 100});
+  tap({300, 100});
+  EXPECT_EQ(take(), "in");
+  tap({700, 100});
+  EXPECT_EQ(take(), "a+a-") << "what lies outside the view can't be touched";
+  stage().press({300, 100});
+  stage().drag({295, 100});
+  stage().drag({100, 100});
+  stage().release({100, 100});
+  EXPECT_EQ(take(), "inx");
+  EXPECT_NEAR(view->percent(), 100.0f * 200 / 600, 1);
+  view->jumpTo(50);
+  EXPECT_FLOAT_EQ(view->inner->position.x, -300);
+  tap({400, 100});
+  EXPECT_EQ(take(), "out");
+}
+
+}  // namespace
