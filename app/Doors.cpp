@@ -1,0 +1,6 @@
+#include "app/Doors.h"
+
+Doors& doors() {
+  static Doors doors;
+  return doors;
+}

@@ -1,0 +1,58 @@
+#include "app/Screen.h"
+
+#include "engine/Stage.h"
+
+namespace {
+
+constexpr float LockedAtStart = 1;
+constexpr float BackKeyAfter = 2;
+
+int pendingUnlocks = 0;  // of all screens that live
+
+}  // namespace
+
+Screen::Screen() {
+  hearsTouches = true;
+  after(BackKeyAfter, &Screen::KeyBackOn);
+  lockFor(LockedAtStart);
+}
+
+Screen::~Screen() {
+  // Another screen that is still going to unlock keeps the lock.
+  if (unlocksLater_ && --pendingUnlocks == 0) stage().inputOn = true;
+}
+
+void Screen::lockFor(float seconds) {
+  Touch_Disable();
+  if (!unlocksLater_) ++pendingUnlocks;
+  unlocksLater_ = true;
+  after(seconds, &Screen::endLock);
+}
+
+void Screen::lock() {
+  Touch_Disable();
+  if (unlocksLater_) --pendingUnlocks;
+  unlocksLater_ = false;
+  cancel(&Screen::endLock);
+}
+
+void Screen::endLock() {
+  unlocksLater_ = false;
+  --pendingUnlocks;
+  Touch_Enable();
+}
+
+void Screen::Touch_Enable() {
+  stage().inputOn = true;
+  backKeyOn = true;
+}
+
+void Screen::Touch_Disable() {
+  stage().inputOn = false;
+  backKeyOn = false;
+}
+
+void Screen::KeyBackOn() { backKeyOn = true; }
+
+/// Most screens have no use for the back key; they only stop listening for it.
+void Screen::onKeyReleased() { backKeyOn = false; }

@@ -1,0 +1,48 @@
+#include "popups/Popup.h"
+
+#include "app/GameState.h"
+#include "engine/Stage.h"
+
+namespace {
+
+constexpr float Step = 0.1f;
+
+}  // namespace
+
+Popup::Popup(const Look& look) {
+  Button* veil = add<Button>("BlackBG_2.png", Stage::Middle);
+  veil->opacity = look.veil;
+  content_ = add<Layer>();
+  content_->z = 2;
+  content_->position += look.shift;
+  content_->scale = {look.size * game().Scale_XY, look.size};
+}
+
+void Popup::letPop(Node* piece, Pop pop) {
+  pieces_.push_back({piece, piece->scale, pop});
+  piece->scale = {0, 0};
+  piece->run(sequence(delay(pop.in), passThrough(pieces_.back().rest, pop.grows)));
+}
+
+void Popup::leave(float seconds, std::function<void()> handBack) {
+  if (leaving_) return;
+  leaving_ = true;
+  for (const Piece& piece : pieces_) {
+    piece.node->run(sequence(delay(piece.pop.out), passThrough(piece.rest, piece.pop.shrinks)));
+  }
+  run(sequence(delay(seconds), call([this, handBack = std::move(handBack)] {
+    if (handBack) handBack();
+    remove();
+  })));
+}
+
+void bounce(Node* button, std::function<void()> act) {
+  const Vec2 rest = button->scale;
+  button->run(sequence(passThrough(rest, {0.9f, 1}), call(std::move(act))));
+}
+
+ActionPtr passThrough(Vec2 rest, const std::vector<float>& sizes) {
+  std::vector<ActionPtr> steps;
+  for (float size : sizes) steps.push_back(scaleTo(Step, rest * size));
+  return sequenceOf(std::move(steps));
+}
