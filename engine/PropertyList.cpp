@@ -2,8 +2,15 @@
 
 #include "engine/Fail.h"
 
+namespace {
+
+// Texts stand in their elements instead of in nodes of their own, which makes a large file load in half the time.
+constexpr unsigned Parsing = pugi::parse_minimal | pugi::parse_escapes | pugi::parse_embed_pcdata;
+
+}  // namespace
+
 PropertyList::PropertyList(const std::filesystem::path& file) : document_(std::make_unique<pugi::xml_document>()) {
-  const pugi::xml_parse_result result = document_->load_file(file.c_str(), pugi::parse_minimal | pugi::parse_escapes);
+  const pugi::xml_parse_result result = document_->load_file(file.c_str(), Parsing);
   if (result.status == pugi::status_file_not_found) fail("The file \"" + file.string() + "\" is missing.");
   if (!result || !document_->child("plist").child("dict")) {
     fail("The file \"" + file.string() + "\" is no property list: " + result.description() + ".");

@@ -1,0 +1,49 @@
+#pragma once
+
+#include <array>
+#include <filesystem>
+#include <vector>
+
+#include "app/Levels.h"
+
+/// What one customer wants: one to three dishes, given by their numbers in the level's world.
+struct Order {
+  std::array<int, 3> items{};
+  int size = 0;
+};
+
+enum class Goal { Coins, Dishes, Thumbs };
+
+/// One tier of one level, as the level file tells it.
+struct LevelEntry {
+  bool isKeyAvailble = false;  // winning this tier brings the level's cap
+  bool TotalDishAvailable = false;
+  bool SmileyAvailble = false;
+  int TotalGetCoin = 0;  // how much of the goal wins, whatever it counts
+  int TotalCustomer = 0;
+  bool UseBurn = false;  // burning food loses; the next two alike
+  bool UseDustbin = false;
+  bool DontloseCustomer = false;
+  bool TimeAvailable = false;
+  int TotalTime = 0;  // seconds
+  std::vector<Order> customers;
+
+  Goal goal() const { return SmileyAvailble ? Goal::Thumbs : TotalDishAvailable ? Goal::Dishes : Goal::Coins; }
+};
+
+/// All levels of the game. The file is large, so it is read once and shared by all screens. Anything wrong in
+/// it stops the game with a sentence that names the entry and the key.
+class LevelData {
+ public:
+  static constexpr int Tiers = 3;
+
+  explicit LevelData(const std::filesystem::path& file);
+
+  const LevelEntry& entry(int level, int tier) const { return entries_[(level - 1) * Tiers + tier - 1]; }
+
+ private:
+  std::vector<LevelEntry> entries_;
+};
+
+/// A tier of a level from the game's own file, which is read when it is first asked for.
+const LevelEntry& levelEntry(int level, int tier);

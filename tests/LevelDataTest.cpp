@@ -1,0 +1,49 @@
+#include "app/LevelData.h"
+
+#include <fstream>
+#include <sstream>
+
+#include "engine/Fail.h"
+#include "tests/GameTest.h"
+
+namespace {
+
+const std::filesystem::path File = std::filesystem::path(ASSETS_DIR) / "Customer_Item_DazadaDaro.plist";
+
+TEST(LevelDataTest, ReadsEveryTierOfEveryLevel) {
+  const LevelData data(File);
+  for (int level = 1; level <= LevelCount; ++level) {
+    int caps = 0;
+    for (int tier = 1; tier <= LevelData::Tiers; ++tier) caps += data.entry(level, tier).isKeyAvailble;
+    EXPECT_EQ(caps, 1) << "level " << level;
+  }
+}
+
+TEST(LevelDataTest, NamesTheEntryAndTheKeyThatAreWrong) {
+  std::stringstream whole;
+  whole << std::ifstream(File).rdbuf();
+  const std::filesystem::path broken = std::filesystem::temp_directory_path() / "twenty-tables-broken.plist";
+  const struct {
+    std::string from, to, told;
+  } cases[] = {
+      {"<key>Level_1_1</key>", "<key>Level_1_9</key>", "no level for \"Level_1_9\""},
+      {"<key>TotalGetCoin</key>", "<key>TotalGotCoin</key>", "\"TotalGetCoin\" of \"Level_1_1\" is missing"},
+      {"<key>Customer_3</key>", "<key>Customer_99</key>", "\"Customer_99\" of \"Level_1_1\""},
+      {"<key>Customer_3</key>", "<key>Customer_40</key>", "\"Customer_3\" of \"Level_1_1\" is missing or empty"},
+      {"<key>Item_1</key>", "<key>Item_2</key>", "\"Customer_1\" of \"Level_1_1\" has a gap"},
+  };
+  for (const auto& each : cases) {
+    std::string text = whole.str();
+    text.replace(text.find(each.from), each.from.size(), each.to);
+    std::ofstream(broken) << text;
+    try {
+      LevelData data(broken);
+      ADD_FAILURE() << each.told;
+    } catch (const Failure& failure) {
+      EXPECT_NE(std::string(failure.what()).find(each.told), std::string::npos) << failure.what();
+    }
+  }
+  std::filesystem::remove(broken);
+}
+
+}  // namespace
