@@ -6,6 +6,9 @@
 #include "app/Levels.h"
 #include "engine/Layer.h"
 
+class IntroductionBelow;
+class MapBelow;
+
 /// The way from a screen to screens of rooms that it may not know. main.cpp fills them in; each makes a new
 /// scene or popup. A world's kitchen and upgrade screen are missing until the world is built.
 struct Doors {
@@ -15,7 +18,18 @@ struct Doors {
   Maker LevelScreen_2 = nullptr;    // and of the second
   Maker MainLevelScreen = nullptr;  // level map of the first set
   Maker MainLevelScreen_2 = nullptr;
-  Maker MainShopScreen = nullptr;   // booster shop, a popup
+
+  // Popups.
+  Maker MainShopScreen = nullptr;      // booster shop
+  Maker CupCake_Shop = nullptr;        // free cupcakes
+  Maker DailyTask_Popup = nullptr;     // the three daily tasks
+  Maker DailyTaskGift = nullptr;       // the gift box screen, as all three tasks done open it
+  Maker SortOnGems_Popup = nullptr;    // diamonds for a video
+
+  // Popups that hand back to the screen that opens them.
+  std::unique_ptr<Layer> (*BoosterIntroduction)(IntroductionBelow&) = nullptr;  // the shop, for a free gift
+  std::unique_ptr<Layer> (*DailyReware_Popup)(MapBelow&) = nullptr;             // daily login reward
+  std::unique_ptr<Layer> (*SortonCoins)(MapBelow&) = nullptr;                   // coins for a video
 
   std::array<Maker, WorldCount + 1> kitchens{};        // by world, from 1
   std::array<Maker, WorldCount + 1> upgradeScreens{};

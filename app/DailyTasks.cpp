@@ -1,0 +1,52 @@
+#include "app/DailyTasks.h"
+
+#include <string>
+
+namespace {
+
+constexpr int AllKindsFromLevel = 15;
+constexpr int KindsBefore = 6;
+
+}  // namespace
+
+const std::array<DailyTaskKind, 8> DailyTaskKinds{{
+    {"Serve it up",     "Serve 25 Customers",       25,   "DTTotalServeCustomer", &GameState::isServeCustomerDT},
+    {"Master Chef",     "Collect 3 hat",            3,    "DTTotalKeyCNT",        &GameState::isKeyCNTDT},
+    {"Serve Dish",      "Serve 200 dishes",         200,  "DTTotalDishCNT",       &GameState::isDishCNTDT},
+    {"Get Tip",         "Get tips from 20 people",  20,   "DTTotalTipsCNT",       &GameState::isTipsCNTDT},
+    {"Get Combo Coins", "Earn 200 coins in combo",  200,  "DTTotalComboCNT",      &GameState::isComboCNTDT},
+    {"Use Booster",     "Use 3 booster",            3,    "DTTotalBoosterCNT",    &GameState::isBoosterCNTDT},
+    {"Use Cupcake",     "Use 3 CupCake",            3,    "DTTotalCupCakeCNT",    &GameState::isCupcakeCNTDT},
+    {"Get Coins",       "Get 1000 coins today",     1000, "DTTotalCoinCNT",       &GameState::isCoinCNTDT},
+}};
+
+void countDailyTask(DailyTask task, int amount) {
+  const DailyTaskKind& kind = DailyTaskKinds[static_cast<int>(task) - 1];
+  // Coins count whether or not their task is among today's.
+  if (task != DailyTask::Coin && !(game().*kind.counting)) return;
+  settings().setInt(kind.counter, settings().getInt(kind.counter) + amount);
+}
+
+const DailyTaskKind* dailyTaskIn(int slot) {
+  const int number = settings().getInt("DCArray_" + std::to_string(slot));
+  return number >= 1 && number <= static_cast<int>(DailyTaskKinds.size()) ? &DailyTaskKinds[number - 1] : nullptr;
+}
+
+int drawableDailyTasks() {
+  return settings().getInt("SF_Level_Open") < AllKindsFromLevel ? KindsBefore
+                                                                : static_cast<int>(DailyTaskKinds.size());
+}
+
+bool refreshDailyTasks() {
+  bool anyFinished = false;
+  for (int slot = 1; slot <= DailyTaskSlots; ++slot) {
+    const DailyTaskKind* kind = dailyTaskIn(slot);
+    if (!kind) continue;
+    const bool finished = settings().getInt(kind->counter) >= kind->target;
+    game().*kind->counting = !finished;
+    if (finished) settings().setInt(kind->counter, kind->target);
+    anyFinished = anyFinished || finished;
+  }
+  settings().flush();
+  return anyFinished;
+}
