@@ -3,6 +3,7 @@
 #include <array>
 #include <memory>
 
+#include "app/Boosters.h"
 #include "app/Levels.h"
 #include "engine/Layer.h"
 
@@ -27,9 +28,9 @@ struct Doors {
   Maker SortOnGems_Popup = nullptr;    // diamonds for a video
 
   // Popups that hand back to the screen that opens them.
-  std::unique_ptr<Layer> (*BoosterIntroduction)(IntroductionBelow&) = nullptr;  // the shop, for a free gift
-  std::unique_ptr<Layer> (*DailyReware_Popup)(MapBelow&) = nullptr;             // daily login reward
-  std::unique_ptr<Layer> (*SortonCoins)(MapBelow&) = nullptr;                   // coins for a video
+  std::unique_ptr<Layer> (*BoosterIntroduction)(IntroductionBelow&, Booster) = nullptr;  // the shop, with a gift
+  std::unique_ptr<Layer> (*DailyReware_Popup)(MapBelow&) = nullptr;                      // daily login reward
+  std::unique_ptr<Layer> (*SortonCoins)(MapBelow&) = nullptr;                            // coins for a video
 
   std::array<Maker, WorldCount + 1> kitchens{};        // by world, from 1
   std::array<Maker, WorldCount + 1> upgradeScreens{};

@@ -75,7 +75,6 @@ struct GameState {
   bool isBackUpgrade = false;   // back from an upgrade screen
   bool isExitClick = false;     // a chooser's question whether to leave the game is up
   bool indicationShown = false;  // a hint is on screen
-  int isShowingIndication = 0;   // the booster introduction that the shop takes over, 1 to 5
   int RateusCNT = 0;             // wins since the start, for the review prompt
 
   // Which daily tasks are among today's three and not finished.
