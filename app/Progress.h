@@ -1,0 +1,31 @@
+#pragma once
+
+#include <string>
+
+#include "app/Levels.h"
+
+/// One of the two world sets, with the keys under which the store keeps how far the player has come in it.
+struct WorldSet {
+  int firstWorld;
+  int lastWorld;
+  const char* openLevel;  // the highest level that may be played
+  const char* caps;       // collected towards the next block of ten levels
+  const char* totalCaps;  // collected ever
+
+  int firstLevel() const { return firstLevelOf(firstWorld); }
+  int lastLevel() const { return lastLevelOf(lastWorld); }
+  bool holds(int level) const { return level >= firstLevel() && level <= lastLevel(); }
+};
+
+constexpr WorldSet FirstWorldSet{1, 10, "SF_Level_Open", "KeyCollection", "TotalKeyCollection"};
+constexpr WorldSet SecondWorldSet{11, 20, "SF_Level_Open_2", "KeyCollection_2", "TotalKeyCollection2"};
+constexpr int CapsForNextBlock = 10;
+
+/// The set that the player is in.
+const WorldSet& selectedWorldSet();
+
+/// The key under which the store keeps whether a tier of a level is won.
+std::string tierKey(int level, int tier);
+bool isWon(int level, int tier);
+/// The tier of a level to play next, or 0 if all three are won.
+int firstUnwonTier(int level);
