@@ -1,0 +1,40 @@
+#include "shop/ShopBox.h"
+
+#include "engine/Label.h"
+#include "shop/Catalogue.h"
+#include "shop/Texts.h"
+
+ShopBox::ShopBox() : Popup({.size = 1}) {
+  overAll = true;  // also over the veil of an introduction
+  z = 3;
+  Touch_Enable();
+  wobble();
+  content().scale = {0, 0};
+}
+
+ShopBox::ShopBox(const std::string& message) : ShopBox() {
+  content().add<Sprite>("NotEnoughPopup.png", Vec2{566, 416});
+  content().add<Label>(message, Vec2{566, 440},
+                       TextStyle{.size = 30, .outline = {0, 112, 21}, .outlineWidth = 2, .box = {344, 160}});
+  content().add<Button>("NotEnoughOK.png", Vec2{566, 315}, [this] { close(); });
+}
+
+ShopBox::ShopBox(Booster explained) : ShopBox() {
+  const Ware& ware = wareOf(explained);
+  content().add<Sprite>("SS_Icon_Popup.png", Vec2{532, 404});
+  content().add<Sprite>("SS_Icon_Item" + std::to_string(static_cast<int>(explained)) + ".png", Vec2{532, 404});
+  content().add<Label>(ware.text, Vec2{532, 274}, TextStyle{.size = 23, .color = Orange, .box = {370, 80}});
+  content().add<Label>(ware.title, Vec2{538, 560}, TextStyle{.size = 22, .outline = Red, .outlineWidth = 1});
+  content().add<Button>("Setting_Close.png", Vec2{748, 545}, [this] { close(); });
+}
+
+void ShopBox::wobble() {
+  const Vec2 rest = content().scale;
+  content().run(sequence(scaleTo(0.2f, rest * Vec2{1.1f, 0.9f}), scaleTo(0.2f, rest * Vec2{0.9f, 1.1f}),
+                         scaleTo(0.2f, rest)));
+}
+
+void ShopBox::close() {
+  if (!leaving()) wobble();
+  leave(0.6f);
+}

@@ -1,0 +1,94 @@
+#include "shop/ShopScreen_Booster.h"
+
+#include <algorithm>
+
+#include "engine/ScrollView.h"
+#include "popups/Popup.h"
+#include "shop/Catalogue.h"
+#include "shop/Introduction.h"
+#include "shop/ShopBox.h"
+
+namespace {
+
+constexpr int SoldAtOnce = 3;
+
+/// The cells stand in two columns, filled row by row.
+Vec2 placeOf(int index, Size cell) {
+  return {23 + cell.width / 2 + index % 2 * (cell.width + 20), 5 * cell.height - 60 - index / 2 * (cell.height + 15)};
+}
+
+}  // namespace
+
+ShopScreen_Booster::ShopScreen_Booster(const Introduction* introduction, std::function<void()> giftTaken)
+    : introduction_(introduction), giftTaken_(std::move(giftTaken)) {
+  ScrollView* list = addList();
+  for (size_t i = 0; i < Catalogue.size(); ++i) addCell(*list, static_cast<Booster>(i + 1));
+}
+
+ScrollView* ShopScreen_Booster::addList() {
+  Layer* content = add<Layer>();
+  content->scale = {game().Scale_XY, 1};
+  Size inner{768, 5 * (picture("SS_Booster_Icon_1.png")->size.height + 5)};
+  if (introduction_) inner.height -= introduction_->shorter;
+  auto* list = content->add<ScrollView>(Size{640, 395}, inner, ScrollView::Along::Y);
+  list->position = {249, 200};
+  list->showBar({255, 89, 51}, 150);
+  list->touchable = !introduction_;
+  if (introduction_ && introduction_->atEnd) list->jumpTo(100);
+  return list;
+}
+
+void ShopScreen_Booster::addCell(ScrollView& list, Booster booster) {
+  const int index = static_cast<int>(cells_.size());
+  auto* cell = list.inner->add<BoosterCell>(booster, offerOf(booster));
+  cell->position = placeOf(index, cell->size);
+  cell->onPrice = [this, cell] { onButtonClick(*cell); };
+  cell->onQuestion = [this, cell] { add<ShopBox>(cell->booster); };
+  cell->scale = {0, 0};
+  cell->run(sequence(delay(0.2f + 0.05f * index), passThrough({1, 1}, {1.2f, 1})));
+  cells_.push_back(cell);
+}
+
+BoosterCell::Offer ShopScreen_Booster::offerOf(Booster booster) const {
+  if (introduction_ && introduction_->booster == booster) return BoosterCell::Offer::Free;
+  return boosterUnlocked(booster) ? BoosterCell::Offer::ForSale : BoosterCell::Offer::Locked;
+}
+
+void ShopScreen_Booster::onButtonClick(BoosterCell& cell) {
+  switch (cell.offer) {
+    case BoosterCell::Offer::Free: return takeGift(cell);
+    case BoosterCell::Offer::ForSale: return buy(cell);
+    case BoosterCell::Offer::Locked:
+      if (!introduction_) cell.nudge(0.9f);
+  }
+}
+
+/// The gift fills up the player's stock and takes nothing away from a larger one.
+void ShopScreen_Booster::takeGift(BoosterCell& cell) {
+  StoredInt& count = boosterCount(cell.booster);
+  count = std::max<int>(count, introduction_->gift);
+  settings().flush();
+  cell.showPrice();
+  cell.nudge(0.9f);
+  giftTaken_();
+  CoinUpdate();
+}
+
+void ShopScreen_Booster::buy(BoosterCell& cell) {
+  const Ware& ware = wareOf(cell.booster);
+  if (game().TotalRuby < ware.price) {
+    if (!introduction_) cell.nudge(1.1f, [this] { NotEnoughScreen(); });
+    return;
+  }
+  game().TotalRuby -= ware.price;
+  boosterCount(cell.booster) += SoldAtOnce;
+  settings().flush();
+  add<ShopBox>(ware.bought);
+  CoinUpdate();
+}
+
+void ShopScreen_Booster::NotEnoughScreen() { add<ShopBox>("You don't have enough Diamond to purchase Boosters"); }
+
+void ShopScreen_Booster::CoinUpdate() {
+  for (BoosterCell* cell : cells_) cell->showCount();
+}
