@@ -2,10 +2,16 @@
 
 #include <string>
 
+#include "engine/Engine.h"
+
 namespace {
 
 constexpr int AllKindsFromLevel = 15;
 constexpr int KindsBefore = 6;
+constexpr int Pay = 100;  // coins for a task
+
+std::string kindKey(int slot) { return "DCArray_" + std::to_string(slot); }
+std::string claimedKey(int slot) { return "DCUnLock_" + std::to_string(slot); }
 
 }  // namespace
 
@@ -24,13 +30,15 @@ void countDailyTask(DailyTask task, int amount) {
   const DailyTaskKind& kind = DailyTaskKinds[static_cast<int>(task) - 1];
   // Coins count whether or not their task is among today's.
   if (task != DailyTask::Coin && !(game().*kind.counting)) return;
-  settings().setInt(kind.counter, settings().getInt(kind.counter) + amount);
+  settings().setInt(kind.counter, countOf(kind) + amount);
 }
 
 const DailyTaskKind* dailyTaskIn(int slot) {
-  const int number = settings().getInt("DCArray_" + std::to_string(slot));
+  const int number = settings().getInt(kindKey(slot));
   return number >= 1 && number <= static_cast<int>(DailyTaskKinds.size()) ? &DailyTaskKinds[number - 1] : nullptr;
 }
+
+int countOf(const DailyTaskKind& kind) { return settings().getInt(kind.counter); }
 
 int drawableDailyTasks() {
   return settings().getInt("SF_Level_Open") < AllKindsFromLevel ? KindsBefore
@@ -42,7 +50,7 @@ bool refreshDailyTasks() {
   for (int slot = 1; slot <= DailyTaskSlots; ++slot) {
     const DailyTaskKind* kind = dailyTaskIn(slot);
     if (!kind) continue;
-    const bool finished = settings().getInt(kind->counter) >= kind->target;
+    const bool finished = countOf(*kind) >= kind->target;
     game().*kind->counting = !finished;
     if (finished) settings().setInt(kind->counter, kind->target);
     anyFinished = anyFinished || finished;
@@ -50,3 +58,31 @@ bool refreshDailyTasks() {
   settings().flush();
   return anyFinished;
 }
+
+void claimDailyTask(int slot) {
+  settings().setBool(claimedKey(slot), true);
+  settings().setInt(dailyTaskIn(slot)->counter, 0);
+  game().TotalCoin += Pay;
+  settings().flush();
+}
+
+bool isClaimed(int slot) { return settings().getBool(claimedKey(slot)); }
+
+void redrawDailyTask(int slot) {
+  const auto takenElsewhere = [slot](int number) {
+    for (int other = 1; other <= DailyTaskSlots; ++other) {
+      if (other != slot && settings().getInt(kindKey(other)) == number) return true;
+    }
+    return false;
+  };
+  int number = 0;
+  do number = randomInt(1, drawableDailyTasks());
+  while (takenElsewhere(number));
+  settings().setInt(kindKey(slot), number);
+  settings().setBool(claimedKey(slot), false);
+  settings().flush();
+}
+
+bool dailyGiftWaits() { return isClaimed(1) && isClaimed(2) && isClaimed(3) && !settings().getBool("GiftBoxOpen"); }
+
+void takeDailyGift() { settings().setBool("GiftBoxOpen", true); }

@@ -25,6 +25,7 @@ void countDailyTask(DailyTask task, int amount = 1);
 
 /// The task in one of today's slots, from 1 to 3; none before the first draw.
 const DailyTaskKind* dailyTaskIn(int slot);
+int countOf(const DailyTaskKind& kind);
 
 /// How many of the kinds, from the first on, can be drawn so far.
 int drawableDailyTasks();
@@ -32,3 +33,14 @@ int drawableDailyTasks();
 /// Lets today's tasks count from now on, except finished ones. Returns whether any is finished. Flags aren't
 /// stored, so screens call this when they open.
 bool refreshDailyTasks();
+
+/// Pays for the task in a slot, which then counts anew but isn't paid again.
+void claimDailyTask(int slot);
+bool isClaimed(int slot);
+/// Puts a task into a claimed slot that no other slot holds. It may be the same again.
+void redrawDailyTask(int slot);
+
+/// Whether today's gift waits for the player, who gets it for three claimed tasks.
+bool dailyGiftWaits();
+/// Marks the gift as taken; the prize belongs to the same flush.
+void takeDailyGift();

@@ -7,6 +7,8 @@
 #include <memory>
 
 #include "engine/Engine.h"
+#include "engine/Label.h"
+#include "engine/Sprite.h"
 #include "tests/TestPlatform.h"
 
 /// A game without a window, with a store of its own that starts empty. Time passes as fast as the machine can.
@@ -42,9 +44,34 @@ class GameTest : public testing::Test {
     stage().release(point);
   }
 
+  /// The first picture of that name that the player can see, or none. The same for a text.
+  Sprite* find(const std::string& picture) const {
+    return search<Sprite>(*stage().scene(), [wanted = ::picture(picture)](Sprite& one) { return one.picture() == wanted; });
+  }
+  Label* findText(const std::string& text) const {
+    return search<Label>(*stage().scene(), [&text](Label& one) { return one.text() == text; });
+  }
+
+  /// Taps the middle of a picture.
+  void tapOn(const std::string& picture) {
+    Sprite* target = find(picture);
+    ASSERT_TRUE(target) << picture << " is not to be seen";
+    tap(target->toStage()(target->size.middle()));
+  }
+
   TestPlatform platform_;
 
  private:
+  template <class T>
+  static T* search(Node& from, const std::function<bool(T&)>& fits) {
+    if (!from.shown()) return nullptr;
+    if (T* node = dynamic_cast<T*>(&from); node && fits(*node)) return node;
+    for (const auto& child : from.children()) {
+      if (T* found = search<T>(*child, fits)) return found;
+    }
+    return nullptr;
+  }
+
   std::filesystem::path folder_;
   std::unique_ptr<Engine> engine_;
 };

@@ -1,0 +1,104 @@
+#include "app/Boosters.h"
+#include "popups/IntroductionBelow.h"
+#include "shop/MainShopScreen.h"
+#include "tests/GameTest.h"
+
+namespace {
+
+class Opener : public Layer, public IntroductionBelow {
+ public:
+  void AfterIndication() override { ++handedBack; }
+  int handedBack = 0;
+};
+
+class ShopTest : public GameTest {
+ protected:
+  ShopTest() {
+    auto scene = std::make_unique<Opener>();
+    opener = scene.get();
+    stage().replace(std::move(scene));
+  }
+
+  template <class... Introduced>
+  void openShop(Introduced&&... introduced) {
+    shop = opener->add<MainShopScreen>(introduced...);
+    play(1.1f);
+  }
+
+  bool open() const { return !opener->children().empty(); }
+
+  GameState state;
+  Opener* opener;
+  MainShopScreen* shop = nullptr;
+};
+
+TEST_F(ShopTest, APurchaseTakesItsPriceAndGivesThree) {
+  game().TotalRuby = 299;
+  openShop();
+  tapOn("SS_Booster_PriceButton.png");  // the first one sells Add Customer for 150
+  play(1);
+  EXPECT_TRUE(findText("+3 Add Customer Booster Added"));
+  EXPECT_EQ(game().TotalRuby, 149);
+  EXPECT_EQ(game().TotalAddCustomerBooster, 3);
+  EXPECT_TRUE(findText("3")) << "the cell shows the new stock";
+
+  tapOn("SS_Booster_PriceButton.png");
+  EXPECT_EQ(game().TotalRuby, 149) << "the message takes all taps";
+  tapOn("NotEnoughOK.png");
+  play(1);
+  tapOn("SS_Booster_PriceButton.png");
+  play(1);
+  EXPECT_TRUE(findText("You don't have enough Diamond to purchase Boosters"));
+  EXPECT_EQ(game().TotalRuby, 149);
+  EXPECT_EQ(game().TotalAddCustomerBooster, 3);
+
+  tapOn("NotEnoughOK.png");
+  play(1);
+  tapOn("Setting_Close.png");
+  play(0.1f);
+  EXPECT_FALSE(open());
+  start();
+  EXPECT_EQ(game().TotalRuby, 149);
+  EXPECT_EQ(game().TotalAddCustomerBooster, 3);
+}
+
+TEST_F(ShopTest, ALockedBoosterIsNotForSale) {
+  game().TotalRuby = 1000;
+  openShop();
+  tapOn("SS_Booster_PriceButtonFreeDiable.png");
+  play(1);
+  EXPECT_EQ(game().TotalRuby, 1000);
+  EXPECT_FALSE(find("NotEnoughPopup.png"));
+}
+
+/// Each booster is introduced with a gift that fills the stock up, and the player can always get out again.
+TEST_F(ShopTest, AnIntroductionGivesAndHandsBack) {
+  constexpr struct {
+    Booster booster;
+    int before;
+    int after;
+  } Cases[] = {
+      {Booster::InstantCook, 0, 4},  {Booster::BurnProof, 0, 3}, {Booster::DoubleCoin, 2, 3},
+      {Booster::InstantServe, 3, 3}, {Booster::MagicHat, 9, 9},
+  };
+  for (const auto& [booster, before, after] : Cases) {
+    SCOPED_TRACE(static_cast<int>(booster));
+    boosterCount(booster) = before;
+    opener->handedBack = 0;
+    openShop(*opener, booster);
+    tapOn("Setting_Close.png");
+    play(0.1f);
+    EXPECT_TRUE(open()) << "before the gift is taken";
+    EXPECT_TRUE(find("SS_Booster_PriceButtonFree.png"));
+    tapOn("SS_Booster_PriceButtonFree.png");
+    play(0.5f);
+    EXPECT_EQ(boosterCount(booster), after);
+    EXPECT_EQ(opener->handedBack, 0);
+    tapOn("Setting_Close.png");
+    play(0.1f);
+    EXPECT_EQ(opener->handedBack, 1);
+    EXPECT_FALSE(open());
+  }
+}
+
+}  // namespace
