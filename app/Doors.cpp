@@ -1,6 +1,12 @@
 #include "app/Doors.h"
 
+#include "app/GameState.h"
+
 Doors& doors() {
   static Doors doors;
   return doors;
+}
+
+std::unique_ptr<Layer> levelMap() {
+  return game().SelectedWorld == 1 ? doors().MainLevelScreen() : doors().MainLevelScreen_2();
 }

@@ -2,6 +2,8 @@
 
 #include <array>
 #include <memory>
+#include <string>
+#include <vector>
 
 #include "app/Boosters.h"
 #include "app/Levels.h"
@@ -14,6 +16,7 @@ class MapBelow;
 /// scene or popup. A world's kitchen and upgrade screen are missing until the world is built.
 struct Doors {
   using Maker = std::unique_ptr<Layer> (*)();
+  using PictureNames = std::vector<std::string> (*)();
 
   Maker LevelScreen = nullptr;      // world chooser of the first set
   Maker LevelScreen_2 = nullptr;    // and of the second
@@ -33,7 +36,11 @@ struct Doors {
   std::unique_ptr<Layer> (*SortonCoins)(MapBelow&) = nullptr;                            // coins for a video
 
   std::array<Maker, WorldCount + 1> kitchens{};        // by world, from 1
+  std::array<PictureNames, WorldCount + 1> kitchenPictures{};  // what the loading screen reads ahead for them
   std::array<Maker, WorldCount + 1> upgradeScreens{};
 };
 
 Doors& doors();
+
+/// A new level map of the world set that the player is in.
+std::unique_ptr<Layer> levelMap();

@@ -24,16 +24,20 @@ void Popup::letPop(Node* piece, Pop pop) {
   piece->run(sequence(delay(pop.in), passThrough(pieces_.back().rest, pop.grows)));
 }
 
-void Popup::leave(float seconds, std::function<void()> handBack) {
+void Popup::popOut(float seconds, std::function<void()> act) {
   if (leaving_) return;
   leaving_ = true;
   for (const Piece& piece : pieces_) {
     piece.node->run(sequence(delay(piece.pop.out), passThrough(piece.rest, piece.pop.shrinks)));
   }
-  run(sequence(delay(seconds), call([this, handBack = std::move(handBack)] {
+  run(sequence(delay(seconds), call(std::move(act))));
+}
+
+void Popup::leave(float seconds, std::function<void()> handBack) {
+  popOut(seconds, [this, handBack = std::move(handBack)] {
     if (handBack) handBack();
     remove();
-  })));
+  });
 }
 
 void bounce(Node* button, std::function<void()> act) {

@@ -39,7 +39,9 @@ class Popup : public Screen {
     return piece;
   }
 
-  /// Pops all pieces out; after `seconds` it hands back and removes itself. Only the first call counts.
+  /// Pops all pieces out and acts after `seconds`. A popup does this or leaves once; further calls don't count.
+  void popOut(float seconds, std::function<void()> act);
+  /// Pops all pieces out; after `seconds` it hands back and removes itself.
   void leave(float seconds, std::function<void()> handBack = {});
   bool leaving() const { return leaving_; }
 

@@ -59,9 +59,7 @@ class GameTest : public testing::Test {
     tap(target->toStage()(target->size.middle()));
   }
 
-  TestPlatform platform_;
-
- private:
+  /// The first node that fits and can be seen.
   template <class T>
   static T* search(Node& from, const std::function<bool(T&)>& fits) {
     if (!from.shown()) return nullptr;
@@ -72,6 +70,9 @@ class GameTest : public testing::Test {
     return nullptr;
   }
 
+  TestPlatform platform_;
+
+ private:
   std::filesystem::path folder_;
   std::unique_ptr<Engine> engine_;
 };

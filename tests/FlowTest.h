@@ -1,0 +1,60 @@
+#pragma once
+
+#include <string>
+#include <utility>
+
+#include "app/Doors.h"
+#include "app/GameState.h"
+#include "app/Screen.h"
+#include "popups/KitchenBelow.h"
+#include "tests/GameTest.h"
+
+/// Level-flow popups on a kitchen that only notes what they ask of it. The doors lead to bare screens, which a
+/// test knows by their tags.
+class FlowTest : public GameTest {
+ protected:
+  enum Tag { Map = 1, Map_2, Shop };
+
+  class NotingKitchen : public Screen, public KitchenBelow {
+   public:
+    void ResumeView() override { asked_ += "ResumeView"; }
+    void AddCustomerMethod() override { asked_ += "AddCustomerMethod"; }
+    void AfterAddTimePopup() override { asked_ += "AfterAddTimePopup"; }
+    std::string takeAsked() { return std::exchange(asked_, ""); }
+
+   private:
+    std::string asked_;
+  };
+
+  FlowTest() : doorsBefore_(doors()) {
+    doors().MainLevelScreen = bareScreen<Map>;
+    doors().MainLevelScreen_2 = bareScreen<Map_2>;
+    doors().MainShopScreen = bareScreen<Shop>;
+    showKitchen();
+  }
+  ~FlowTest() override { doors() = doorsBefore_; }
+
+  void showKitchen() {
+    auto scene = std::make_unique<NotingKitchen>();
+    kitchen = scene.get();
+    stage().replace(std::move(scene));
+    play(1.1f);
+  }
+
+  Node* findScreen(Tag tag) const {
+    return search<Screen>(*stage().scene(), [tag](Screen& one) { return one.tag == tag; });
+  }
+
+  GameState state;
+  NotingKitchen* kitchen = nullptr;
+
+ private:
+  template <Tag tag>
+  static std::unique_ptr<Layer> bareScreen() {
+    auto screen = std::make_unique<Screen>();
+    screen->tag = tag;
+    return screen;
+  }
+
+  Doors doorsBefore_;
+};
