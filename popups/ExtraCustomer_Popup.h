@@ -1,0 +1,21 @@
+#pragma once
+
+#include "popups/KitchenBelow.h"
+#include "popups/RescuePopup.h"
+
+/// Offers the last customers once more, when all have gone and the goal is missed.
+class ExtraCustomer_Popup : public RescuePopup {
+ public:
+  explicit ExtraCustomer_Popup(KitchenBelow& kitchen) : RescuePopup(kitchen, Offer) {}
+
+ private:
+  static constexpr Rescue Offer{
+      .booster = Booster::AddCustomer,
+      .icon = "SS_Icon_Item1.png",
+      .title = "Add Customers",
+      .text = "Add 3 Customers to level !",
+      .emptyTitle = "Out of Customer",
+      .emptyText = "Buy +3 Customer for 50",
+      .goOn = &KitchenBelow::AddCustomerMethod,
+  };
+};

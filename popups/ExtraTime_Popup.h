@@ -1,0 +1,21 @@
+#pragma once
+
+#include "popups/KitchenBelow.h"
+#include "popups/RescuePopup.h"
+
+/// Offers more time, when the clock has run out and the goal is missed.
+class ExtraTime_Popup : public RescuePopup {
+ public:
+  explicit ExtraTime_Popup(KitchenBelow& kitchen) : RescuePopup(kitchen, Offer) {}
+
+ private:
+  static constexpr Rescue Offer{
+      .booster = Booster::AddTime,
+      .icon = "SS_Icon_Item2.png",
+      .title = "Add Time",
+      .text = "Use Add +30 Secounds!",
+      .emptyTitle = "Out of Time",
+      .emptyText = "Buy +30 Secound for 50",
+      .goOn = &KitchenBelow::AfterAddTimePopup,
+  };
+};

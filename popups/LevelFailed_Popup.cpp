@@ -1,0 +1,62 @@
+#include "popups/LevelFailed_Popup.h"
+
+#include <algorithm>
+#include <string>
+
+#include "app/Doors.h"
+#include "app/GameState.h"
+#include "app/LevelData.h"
+#include "engine/Audio.h"
+#include "engine/Label.h"
+#include "engine/Progress.h"
+#include "engine/Stage.h"
+
+namespace {
+
+constexpr float Middle = Stage::Middle.x;
+
+struct Reached {
+  const char* icon;
+  int count;
+};
+
+Reached reached(Goal goal) {
+  switch (goal) {
+    case Goal::Thumbs: return {"SF_PA_Start_Icon_1.png", game().CurrentViewSmiley};
+    case Goal::Dishes: return {"SF_PA_Start_Icon_3.png", game().CurrentViewDish};
+    default:           return {"SF_PA_Start_Icon_2.png", game().CurrentViewCoin};
+  }
+}
+
+}  // namespace
+
+LevelFailed_Popup::LevelFailed_Popup() : Popup({.size = 1.3f, .shift = {0, -30}, .veil = 160}) {
+  audio().stopEffects();
+  game().tryAgainLvl = game().SelectedLevel;
+  game().tryAgainLvl2 = game().SelectedSubLevel;
+
+  pops(content().add<Sprite>("SF_Challenge_Failed_Popup.png", Vec2{Middle, 457}), {.in = 0.05f});
+  again_ = pops(content().add<Button>("SF_Challenge_Failed_TryAgain.png", Vec2{Middle, 360}, [this] { ContinueMethod(); }),
+                {.in = 0.1f});
+  pops(content().add<Label>("Level Failed", Vec2{Middle, 596}, TextStyle{.size = 30, .outline = {0, 0, 0}, .outlineWidth = 1}),
+       {.in = 0.2f});
+  pops(content().add<Label>("Challenge", Vec2{525, 520}, TextStyle{.size = 25, .color = {231, 112, 63}}), {.in = 0.25f});
+  addProgress();
+}
+
+void LevelFailed_Popup::addProgress() {
+  const LevelEntry& level = levelEntry(game().SelectedLevel, game().SelectedSubLevel);
+  const auto [icon, count] = reached(level.goal());
+  auto* frame = content().add<Sprite>("SF_Challenge_Failed_ProgressBG.png", Vec2{Middle, 470});
+  auto* bar = frame->add<Progress>("SF_Challenge_Failed_Progress.png");
+  bar->position = frame->size.middle();
+  bar->setPercent(static_cast<float>(count * 100 / level.TotalGetCoin));
+  content().add<Sprite>(icon, Vec2{397, 467})->scale = {0.65f, 0.65f};
+  content().add<Label>(std::to_string(count) + "/" + std::to_string(level.TotalGetCoin), Vec2{Middle, 440},
+                       TextStyle{.size = 25, .color = {28, 96, 24}});
+}
+
+void LevelFailed_Popup::ContinueMethod() {
+  lock();
+  bounce(again_, [] { stage().replace(levelMap()); });
+}

@@ -1,0 +1,68 @@
+#include "popups/RescuePopup.h"
+
+#include <string>
+
+#include "app/Doors.h"
+#include "engine/Label.h"
+#include "engine/Stage.h"
+#include "popups/LevelFailed_Popup.h"
+
+namespace {
+
+constexpr int Price = 50;  // diamonds, for players without a booster
+constexpr float Middle = Stage::Middle.x;
+constexpr int FailedZ = 10000;
+constexpr int ShopZ = 1000000;
+
+}  // namespace
+
+RescuePopup::RescuePopup(KitchenBelow& kitchen, const Rescue& rescue) : Popup({}), kitchen_(kitchen), rescue_(rescue) {
+  const int stock = boosterCount(rescue.booster);
+  const bool empty = stock < 1;
+  const TextStyle bright{.size = 26, .outline = {172, 64, 41}, .outlineWidth = 2};
+  const TextStyle plain{.size = 25, .color = {231, 112, 63}, .box = {390, 73}};
+
+  pops(content().add<Sprite>("AddCustomer_Popup.png", Vec2{Middle, 435}), {.in = 0.05f, .out = 0.25f});
+  pops(content().add<Label>(empty ? rescue.emptyTitle : rescue.title, Vec2{510, 608}, bright), {.in = 0.1f, .out = 0.05f});
+  pops(content().add<Label>(empty ? rescue.emptyText : rescue.text, Vec2{empty ? rescue.emptyTextX : 510, 315}, plain),
+       {.in = 0.1f, .out = 0.1f});
+  pops(content().add<Label>("X " + std::to_string(stock), Vec2{627, 400}, bright), {.in = 0.13f, .out = 0.09f});
+  pops(content().add<Sprite>(rescue.icon, Vec2{Middle, 458}), {.in = 0.15f, .out = 0.09f});
+  if (empty) {
+    pops(content().add<Sprite>("SF_Upgrade_Popup_Ruby.png", Vec2{678, 314}),
+         {.in = 0.15f, .out = 0.15f, .grows = {0.9f, 0.7f}, .shrinks = {0.9f, 0}});
+  }
+  pops(content().add<Button>("AddCustomer_Ok_Popup.png", Vec2{Middle, 227}, [this] { ContinueMethod(); }),
+       {.in = 0.15f, .out = 0.15f});
+  pops(content().add<Button>("Setting_Close.png", Vec2{725, 598}, [this] { CloseMethod(); }), {.in = 0.25f, .out = 0.05f});
+}
+
+void RescuePopup::ContinueMethod() {
+  if (leaving()) return;
+  if (!pay()) {
+    adopt(doors().MainShopScreen(), ShopZ);
+    return;
+  }
+  lockFor(0.45f);
+  leave(0.5f, [this] { (kitchen_.*rescue_.goOn)(); });
+}
+
+/// Takes a booster, or else diamonds. Without enough of either it takes nothing.
+bool RescuePopup::pay() {
+  StoredInt& boosters = boosterCount(rescue_.booster);
+  if (boosters >= 1) {
+    boosters -= 1;
+  } else if (game().TotalRuby >= Price) {
+    game().TotalRuby -= Price;
+  } else {
+    return false;
+  }
+  settings().flush();
+  return true;
+}
+
+void RescuePopup::CloseMethod() {
+  if (leaving()) return;
+  lock();  // until the next popup is up, so that a declined rescue can't be paid any more
+  popOut(0.5f, [this] { adopt(std::make_unique<LevelFailed_Popup>(), FailedZ); });
+}

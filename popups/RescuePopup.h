@@ -1,0 +1,34 @@
+#pragma once
+
+#include "app/Boosters.h"
+#include "popups/Popup.h"
+
+class KitchenBelow;
+
+/// Offers to go on with a level that is about to be lost, for a booster of the fitting kind or, with none left,
+/// for diamonds. Declining leads to the level-failed popup, which then stands on this one. Kitchens open one of
+/// its three forms: ExtraCustomer_Popup, ExtraTime_Popup and SecondChance_Popup.
+class RescuePopup : public Popup {
+ protected:
+  /// What a form offers. The second pair of texts is for players without a booster.
+  struct Rescue {
+    Booster booster;
+    const char* icon;
+    const char* title;
+    const char* text;
+    const char* emptyTitle;
+    const char* emptyText;
+    float emptyTextX = 510;
+    void (KitchenBelow::*goOn)();
+  };
+
+  RescuePopup(KitchenBelow& kitchen, const Rescue& rescue);
+
+ private:
+  void ContinueMethod();
+  void CloseMethod();
+  bool pay();
+
+  KitchenBelow& kitchen_;
+  const Rescue& rescue_;
+};

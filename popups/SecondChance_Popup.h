@@ -1,0 +1,22 @@
+#pragma once
+
+#include "popups/KitchenBelow.h"
+#include "popups/RescuePopup.h"
+
+/// Offers to go on although a rule of the level was broken.
+class SecondChance_Popup : public RescuePopup {
+ public:
+  explicit SecondChance_Popup(KitchenBelow& kitchen) : RescuePopup(kitchen, Offer) {}
+
+ private:
+  static constexpr Rescue Offer{
+      .booster = Booster::SecondChance,
+      .icon = "SS_Icon_Item3.png",
+      .title = "Second Chance",
+      .text = "Second chance to complete your goal!",
+      .emptyTitle = "Second Chance",
+      .emptyText = "Buy Second Chance for 50",
+      .emptyTextX = 492,  // room for the diamond behind the longest text
+      .goOn = &KitchenBelow::ResumeView,
+  };
+};
