@@ -1,0 +1,31 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "app/Doors.h"
+#include "app/Screen.h"
+#include "engine/Label.h"
+#include "engine/Picture.h"
+#include "engine/Progress.h"
+
+/// Stands between the level map and the kitchen of the selected level. While its bar fills it reads the
+/// kitchen's pictures, so that the kitchen opens at once. A world that isn't built yet says so, and the screen
+/// leads back to the map.
+class Loading_Screen : public Screen {
+ public:
+  Loading_Screen();
+
+ private:
+  void addBar();
+  void Update();
+  void ReplaceScreen();
+
+  const int world_;
+  const Doors::Maker kitchen_;
+  Layer* content_;
+  Progress* bar_ = nullptr;
+  Label* percent_ = nullptr;
+  std::vector<std::string> names_;
+  std::vector<PicturePtr> pictures_;  // read so far; kept until the kitchen has them
+};

@@ -1,0 +1,46 @@
+#include "app/Loading_Screen.h"
+
+#include "tests/FlowTest.h"
+
+namespace {
+
+constexpr int Kitchen = 100;
+
+class LoadingTest : public FlowTest {
+ protected:
+  LoadingTest() {
+    doors().kitchens[3] = [] {
+      auto screen = std::make_unique<Screen>();
+      screen->tag = Kitchen;
+      return std::unique_ptr<Layer>(std::move(screen));
+    };
+    doors().kitchenPictures[3] = [] { return std::vector<std::string>{"CV_BG.png", "CV_Table.png", "CV_BBQ_Raw.png"}; };
+  }
+
+  void load(int level) {
+    game().SelectedLevel = level;
+    stage().replace(std::make_unique<Loading_Screen>());
+    play(0.1f);
+  }
+};
+
+TEST_F(LoadingTest, OpensTheKitchenWhoseLevelIsSelected) {
+  load(60);
+  EXPECT_TRUE(find("Loading_Item_2.png"));
+  play(2.95f);
+  EXPECT_TRUE(findText("100%"));
+  EXPECT_EQ(picture("CV_Table.png").use_count(), 3) << "held by the loading screen, besides here and by the engine";
+  play(0.1f);
+  EXPECT_EQ(stage().scene()->tag, Kitchen);
+}
+
+TEST_F(LoadingTest, AClosedKitchenLeadsBackToTheMap) {
+  for (int level : {11, 61, 571}) {
+    load(level);
+    EXPECT_TRUE(findText("This kitchen isn't open yet."));
+    play(3.2f);
+    EXPECT_EQ(stage().scene()->tag, Map);
+  }
+}
+
+}  // namespace
