@@ -2,6 +2,7 @@
 
 #include <charconv>
 #include <cstdio>
+#include <fstream>
 #include <string>
 
 #include "engine/Engine.h"
@@ -70,7 +71,6 @@ void readKey(const Map::Entry& entry, const Key& key, LevelEntry& level) {
   if (key.number) level.*key.number = entry.number();
 }
 
-/// Goes through the map once instead of looking up key by key, because the file has 1,710 of them.
 LevelEntry readLevel(const Map& map, bool hasClock) {
   LevelEntry level;
   unsigned seen = 0;
@@ -99,31 +99,61 @@ LevelEntry readLevel(const Map& map, bool hasClock) {
   return level;
 }
 
+/// The map that stands in a part of the file, up to its own end.
+std::string_view mapIn(std::string_view text) {
+  constexpr std::string_view Open = "<dict>";
+  constexpr std::string_view Close = "</dict>";
+  const size_t start = std::min(text.find(Open), text.size());
+  int depth = 0;
+  for (size_t at = start; at < text.size();) {
+    const size_t close = text.find(Close, at);
+    if (close == text.npos) break;
+    for (size_t open = text.find(Open, at); open < close; open = text.find(Open, open + 1)) ++depth;
+    at = close + Close.size();
+    if (--depth == 0) return text.substr(start, at - start);
+  }
+  return {};
+}
+
 }  // namespace
 
-LevelData::LevelData(const std::filesystem::path& file) : entries_(LevelCount * Tiers) {
-  const PropertyList list(file);
-  for (const Map::Entry& entry : list.root().map("Dazada_Daro_Data")) {
+LevelData::LevelData(std::filesystem::path file) : file_(std::move(file)), entries_(LevelCount * Tiers) {
+  std::ifstream in(file_, std::ios::binary | std::ios::ate);
+  if (!in) fail("The level file \"" + file_.string() + "\" is missing.");
+  const size_t size = in.tellg();
+  text_ = std::make_unique_for_overwrite<char[]>(size);
+  in.seekg(0).read(text_.get(), static_cast<std::streamsize>(size));
+
+  constexpr std::string_view Beginning = "Level_";
+  const std::string_view text(text_.get(), size);
+  for (size_t at = text.find(Beginning); at != text.npos;) {
+    const size_t next = text.find(Beginning, at + 1);
+    const std::string_view part = text.substr(at, next == text.npos ? next : next - at);
+    at = next;
     int level = 0;
     int tier = 0;
-    const std::string name(entry.key);
-    if (std::sscanf(name.c_str(), "Level_%d_%d", &level, &tier) != 2 || level < 1 || level > LevelCount || tier < 1 || tier > Tiers) {
-      fail("The level file \"" + file.string() + "\" is wrong: there is no level for \"" + name + "\".");
+    const int read = std::sscanf(std::string(part.substr(0, 40)).c_str(), "Level_%d_%d<", &level, &tier);
+    if (read == 2 && level >= 1 && level <= LevelCount && tier >= 1 && tier <= Tiers) {
+      entries_[(level - 1) * Tiers + tier - 1].text = mapIn(part);
     }
-    try {
-      entries_[(level - 1) * Tiers + tier - 1] = readLevel(entry.map(), level >= FirstTimedLevel);
-    } catch (const Wrong& wrong) {
-      fail("The level file \"" + file.string() + "\" is wrong: \"" + wrong.key + "\" of \"" + name + "\" " + wrong.what + ".");
-    }
-  }
-  for (size_t i = 0; i < entries_.size(); ++i) {
-    if (!entries_[i].customers.empty()) continue;
-    fail("The level file \"" + file.string() + "\" is wrong: \"Level_" + std::to_string(i / Tiers + 1) + "_" +
-         std::to_string(i % Tiers + 1) + "\" is missing.");
   }
 }
 
+const LevelEntry& LevelData::entry(int level, int tier) {
+  Entry& entry = entries_[(level - 1) * Tiers + tier - 1];
+  if (entry.read) return *entry.read;
+  const std::string name = "Level_" + std::to_string(level) + "_" + std::to_string(tier);
+  if (entry.text.empty()) fail("The level file \"" + file_.string() + "\" is wrong: \"" + name + "\" is missing.");
+  try {
+    const PropertyList list(entry.text);
+    entry.read = readLevel(list.root(), level >= FirstTimedLevel);
+  } catch (const Wrong& wrong) {
+    fail("The level file \"" + file_.string() + "\" is wrong: \"" + wrong.key + "\" of \"" + name + "\" " + wrong.what + ".");
+  }
+  return *entry.read;
+}
+
 const LevelEntry& levelEntry(int level, int tier) {
-  static const LevelData data(engine().assets / "Customer_Item_DazadaDaro.plist");
+  static LevelData data(engine().assets / "Customer_Item_DazadaDaro.plist");
   return data.entry(level, tier);
 }

@@ -2,6 +2,9 @@
 
 #include <array>
 #include <filesystem>
+#include <memory>
+#include <optional>
+#include <string_view>
 #include <vector>
 
 #include "app/Levels.h"
@@ -31,18 +34,26 @@ struct LevelEntry {
   Goal goal() const { return SmileyAvailble ? Goal::Thumbs : TotalDishAvailable ? Goal::Dishes : Goal::Coins; }
 };
 
-/// All levels of the game. The file is large, so it is read once and shared by all screens. Anything wrong in
-/// it stops the game with a sentence that names the entry and the key.
+/// All levels of the game. The file is large, so it is read once, shared by all screens, and each entry is
+/// understood when it is first asked for. Anything wrong in it stops the game with a sentence that names the
+/// entry and the key.
 class LevelData {
  public:
   static constexpr int Tiers = 3;
 
-  explicit LevelData(const std::filesystem::path& file);
+  explicit LevelData(std::filesystem::path file);
 
-  const LevelEntry& entry(int level, int tier) const { return entries_[(level - 1) * Tiers + tier - 1]; }
+  const LevelEntry& entry(int level, int tier);
 
  private:
-  std::vector<LevelEntry> entries_;
+  struct Entry {
+    std::string_view text;  // of its map, in the file
+    std::optional<LevelEntry> read;
+  };
+
+  std::filesystem::path file_;
+  std::unique_ptr<char[]> text_;
+  std::vector<Entry> entries_;
 };
 
 /// A tier of a level from the game's own file, which is read when it is first asked for.

@@ -12,9 +12,13 @@ constexpr unsigned Parsing = pugi::parse_minimal | pugi::parse_escapes | pugi::p
 PropertyList::PropertyList(const std::filesystem::path& file) : document_(std::make_unique<pugi::xml_document>()) {
   const pugi::xml_parse_result result = document_->load_file(file.c_str(), Parsing);
   if (result.status == pugi::status_file_not_found) fail("The file \"" + file.string() + "\" is missing.");
-  if (!result || !document_->child("plist").child("dict")) {
-    fail("The file \"" + file.string() + "\" is no property list: " + result.description() + ".");
-  }
+  root_ = document_->child("plist").child("dict");
+  if (!result || !root_) fail("The file \"" + file.string() + "\" is no property list: " + result.description() + ".");
+}
+
+PropertyList::PropertyList(std::string_view map) : document_(std::make_unique<pugi::xml_document>()) {
+  document_->load_buffer(map.data(), map.size(), Parsing);
+  root_ = document_->child("dict");
 }
 
 pugi::xml_node PropertyList::Map::find(std::string_view key) const {

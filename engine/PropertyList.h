@@ -35,11 +35,14 @@ class PropertyList {
 
   /// Stops the game with a sentence that names the file if it is missing or broken.
   explicit PropertyList(const std::filesystem::path& file);
+  /// Reads a single map, given as text.
+  explicit PropertyList(std::string_view map);
 
-  Map root() const { return Map(document_->child("plist").child("dict")); }
+  Map root() const { return Map(root_); }
 
  private:
   std::unique_ptr<pugi::xml_document> document_;
+  pugi::xml_node root_;
 };
 
 /// One key of a map with its value.

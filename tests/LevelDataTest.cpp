@@ -11,7 +11,7 @@ namespace {
 const std::filesystem::path File = std::filesystem::path(ASSETS_DIR) / "Customer_Item_DazadaDaro.plist";
 
 TEST(LevelDataTest, ReadsEveryTierOfEveryLevel) {
-  const LevelData data(File);
+  LevelData data(File);
   for (int level = 1; level <= LevelCount; ++level) {
     int caps = 0;
     for (int tier = 1; tier <= LevelData::Tiers; ++tier) caps += data.entry(level, tier).isKeyAvailble;
@@ -26,7 +26,7 @@ TEST(LevelDataTest, NamesTheEntryAndTheKeyThatAreWrong) {
   const struct {
     std::string from, to, told;
   } cases[] = {
-      {"<key>Level_1_1</key>", "<key>Level_1_9</key>", "no level for \"Level_1_9\""},
+      {"<key>Level_1_1</key>", "<key>Level_1_9</key>", "\"Level_1_1\" is missing"},
       {"<key>TotalGetCoin</key>", "<key>TotalGotCoin</key>", "\"TotalGetCoin\" of \"Level_1_1\" is missing"},
       {"<key>Customer_3</key>", "<key>Customer_99</key>", "\"Customer_99\" of \"Level_1_1\""},
       {"<key>Customer_3</key>", "<key>Customer_40</key>", "\"Customer_3\" of \"Level_1_1\" is missing or empty"},
@@ -37,7 +37,7 @@ TEST(LevelDataTest, NamesTheEntryAndTheKeyThatAreWrong) {
     text.replace(text.find(each.from), each.from.size(), each.to);
     std::ofstream(broken) << text;
     try {
-      LevelData data(broken);
+      LevelData(broken).entry(1, 1);
       ADD_FAILURE() << each.told;
     } catch (const Failure& failure) {
       EXPECT_NE(std::string(failure.what()).find(each.told), std::string::npos) << failure.what();

@@ -1,0 +1,27 @@
+#pragma once
+
+#include <vector>
+
+#include "assets/levels/Plan.h"
+
+/// One tier of one level, ready to be written.
+struct Level {
+  enum class Goal { Coins, Dishes, Thumbs };
+  enum class Twist { None, NoBurning, NoDustbin, NoLostCustomer, Clock };
+
+  int level = 0;
+  int tier = 0;
+  Goal goal = Goal::Coins;
+  Twist twist = Twist::None;
+  int target = 0;
+  int seconds = 0;  // on the clock
+  bool hasCap = false;
+  std::vector<std::vector<int>> orders;  // of dishes, one for each customer
+};
+
+/// Makes a tier from the plan: what it asks for, who comes, and how much of what a steady player earns is
+/// enough to win.
+Level designLevel(const PlannedWorld& world, int level, int tier);
+
+/// The tier of a level whose win brings the cap.
+int capTier(int level);

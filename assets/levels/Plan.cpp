@@ -1,0 +1,32 @@
+#include "assets/levels/Plan.h"
+
+#include <fstream>
+#include <sstream>
+#include <stdexcept>
+
+std::vector<PlannedWorld> readPlan(const std::filesystem::path& file) {
+  std::ifstream text(file);
+  std::vector<PlannedWorld> worlds;
+  std::string line;
+  for (int number = 1; std::getline(text, line); ++number) {
+    if (line.empty() || line[0] == '#') continue;
+    std::istringstream words(line);
+    if (line.starts_with("world")) {
+      PlannedWorld world;
+      words.ignore(5) >> world.number;
+      world.levels = world.number == 1 ? 10 : world.number == 2 ? 20 : 30;
+      world.firstLevel = worlds.empty() ? 1 : worlds.back().firstLevel + worlds.back().levels;
+      worlds.push_back(world);
+      continue;
+    }
+    PlannedDish dish;
+    words >> dish.id >> dish.from >> dish.way >> dish.station >> dish.taps >> dish.coins >> dish.fullCoins >> std::ws;
+    std::getline(words, dish.name);
+    if (dish.name.empty() || worlds.empty()) {
+      throw std::runtime_error(file.string() + ", line " + std::to_string(number) + ", is no dish: " + line);
+    }
+    worlds.back().dishes.push_back(dish);
+  }
+  if (worlds.size() != 20) throw std::runtime_error(file.string() + " must plan twenty worlds.");
+  return worlds;
+}

@@ -1,0 +1,27 @@
+#pragma once
+
+#include <filesystem>
+#include <string>
+#include <vector>
+
+/// A dish as the level plan lists it.
+struct PlannedDish {
+  int id = 0;
+  int from = 0;  // the first level that may order it
+  std::string way;  // how its station makes it: "cooks", "fills" or "hands"
+  std::string station;
+  int taps = 0;
+  int coins = 0;
+  int fullCoins = 0;
+  std::string name;
+};
+
+struct PlannedWorld {
+  int number = 0;
+  int firstLevel = 0;
+  int levels = 0;
+  std::vector<PlannedDish> dishes;
+};
+
+/// Reads the plan of all worlds. Throws a sentence that names the line if it can't be understood.
+std::vector<PlannedWorld> readPlan(const std::filesystem::path& file);
