@@ -1,0 +1,138 @@
+#include <algorithm>
+
+#include "Elements.h"
+#include "Ink.h"
+
+namespace {
+
+/// A rounded body that stands a little above its ground: a dark lower lip, a lit face, a bright upper half.
+void cushion(cairo_t* ink, Box box, double radius, Colour colour) {
+  const double lip = std::min(box.height * 0.12, 7.0);
+  rounded(ink, box, radius);
+  plain(ink, darker(colour, 0.38));
+  done(ink);
+  const Box face{box.x, box.y, box.width, box.height - lip};
+  rounded(ink, face, radius);
+  lit(ink, colour, 0.3);
+  done(ink);
+  rounded(ink, face.smaller(1.4), radius - 1.4);
+  lined(ink, faded(lighter(colour, 0.6), 0.7), 1.6);
+  done(ink);
+}
+
+void gloss(cairo_t* ink, Box box, double radius) {
+  rounded(ink, box, radius);
+  plain(ink, {1, 1, 1, 0.2});
+  done(ink);
+}
+
+/// The label of a button, with room for a sign where the recipe puts one into the braces.
+void label(const Brush& brush, Box box) {
+  if (!brush.inside().empty()) {
+    const double side = box.height * brush.value("sign", 0.72);
+    if (brush.text().empty()) {
+      drawFitted(brush.ink, brush.inside(), {100, 100}, {box.middleX() - side / 2, box.middleY() - side / 2, side, side});
+      return;
+    }
+    const double x = brush.is("right") ? box.right() - side * 1.15 : box.x + side * 0.15;
+    drawFitted(brush.ink, brush.inside(), {100, 100}, {x, box.middleY() - side / 2, side, side});
+    box = brush.is("right") ? Box{box.x, box.y, box.width - side * 1.1, box.height}
+                            : Box{box.x + side * 1.1, box.y, box.width - side * 1.1, box.height};
+  }
+  if (brush.text().empty()) return;
+  Element words{.name = "text", .texts = brush.element.texts};
+  words.numbers = {brush.number(0, box.height * 0.56)};
+  words.values["rim"] = std::to_string(box.height * 0.1);
+  drawText({brush.ink, words, box});
+}
+
+}  // namespace
+
+void drawButton(const Brush& brush) {
+  const Colour colour = brush.colour(0, "green");
+  const double radius = brush.value("round", brush.box.height * 0.34);
+  cushion(brush.ink, brush.box, radius, colour);
+  gloss(brush.ink, brush.box.part(0.03, 0.07, 0.97, 0.42), radius * 0.8);
+  label(brush, brush.box.part(0.06, 0.04, 0.94, 0.88));
+}
+
+void drawRoundButton(const Brush& brush) {
+  const Colour colour = brush.colour(0, "orange");
+  const double side = std::min(brush.box.width, brush.box.height);
+  const Box box{brush.box.middleX() - side / 2, brush.box.middleY() - side / 2, side, side};
+  cushion(brush.ink, box, side / 2, colour);
+  oval(brush.ink, box.part(0.14, 0.06, 0.86, 0.5));
+  plain(brush.ink, {1, 1, 1, 0.2});
+  done(brush.ink);
+  const double sign = side * brush.value("sign", 0.6);
+  drawFitted(brush.ink, brush.inside(), {100, 100},
+             {box.middleX() - sign / 2, box.middleY() - sign / 2 - side * 0.03, sign, sign});
+}
+
+void drawPanel(const Brush& brush) {
+  const Colour frame = brush.colour(0, "orange"), paper = brush.colour(1, "cream");
+  const double radius = brush.value("round", 30), width = brush.value("frame", 13);
+  cushion(brush.ink, brush.box, radius, frame);
+  const Box sheet{brush.box.x + width, brush.box.y + width, brush.box.width - 2 * width, brush.box.height - 2 * width - 5};
+  rounded(brush.ink, sheet, radius - width * 0.6);
+  plain(brush.ink, darker(frame, 0.35));
+  done(brush.ink);
+  rounded(brush.ink, {sheet.x, sheet.y + 2.5, sheet.width, sheet.height - 2.5}, radius - width * 0.6);
+  lit(brush.ink, paper, 0.12);
+  done(brush.ink);
+  drawElements(brush.ink, brush.inside(), brush.box);
+}
+
+void drawRibbon(const Brush& brush) {
+  const Colour colour = brush.colour(0, "red");
+  const Box box = brush.box;
+  const double tail = box.height * 0.62, drop = box.height * 0.2;
+  for (const int side : {-1, 1}) {
+    const double outer = side < 0 ? box.x : box.right(), inward = -side * tail;
+    polygon(brush.ink, {{outer, box.y + drop},
+                        {outer + inward * 1.5, box.y + drop},
+                        {outer + inward * 1.5, box.bottom()},
+                        {outer, box.bottom()},
+                        {outer + inward * 0.45, (box.y + drop + box.bottom()) / 2}});
+    lit(brush.ink, darker(colour, 0.2), 0.2);
+    done(brush.ink);
+    polygon(brush.ink, {{outer + inward * 0.9, box.bottom() - drop}, {outer + inward * 1.5, box.bottom() - drop}, {outer + inward * 1.5, box.bottom()}});
+    plain(brush.ink, darker(colour, 0.55));
+    done(brush.ink);
+  }
+  const Box face{box.x + tail * 0.9, box.y, box.width - tail * 1.8, box.height - drop};
+  rounded(brush.ink, face, 5);
+  lit(brush.ink, colour, 0.3);
+  done(brush.ink);
+  for (const double y : {face.y + 4, face.bottom() - 4}) {
+    cairo_move_to(brush.ink, face.x + 4, y);
+    cairo_line_to(brush.ink, face.right() - 4, y);
+    lined(brush.ink, faded(lighter(colour, 0.7), 0.5), 1.6);
+    done(brush.ink);
+  }
+  label(brush, face.part(0.04, 0.04, 0.96, 0.96));
+}
+
+void drawBar(const Brush& brush) {
+  const Colour frame = brush.colour(0, "white"), well = brush.colour(1, "darkbrown");
+  const double radius = std::min(brush.box.width, brush.box.height) / 2, width = brush.value("frame", radius * 0.28);
+  rounded(brush.ink, brush.box, radius);
+  lit(brush.ink, frame, 0.2);
+  done(brush.ink);
+  rounded(brush.ink, brush.box.smaller(width), radius);
+  lit(brush.ink, well, -0.15);
+  done(brush.ink);
+}
+
+void drawFilling(const Brush& brush) {
+  const Colour colour = brush.colour(0, "green");
+  const Box box = brush.box;
+  const double radius = std::min(box.width, box.height) / 2;
+  rounded(brush.ink, box, radius);
+  lit(brush.ink, colour, 0.35);
+  done(brush.ink);
+  const Box light = box.width > box.height ? box.part(0.015, 0.14, 0.985, 0.42) : box.part(0.16, 0.02, 0.42, 0.98);
+  rounded(brush.ink, light, radius);
+  plain(brush.ink, {1, 1, 1, 0.38});
+  done(brush.ink);
+}

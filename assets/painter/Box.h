@@ -1,0 +1,18 @@
+#pragma once
+
+/// A place on a picture: x runs to the right, y runs down.
+struct Box {
+  double x = 0, y = 0, width = 0, height = 0;
+
+  double right() const { return x + width; }
+  double bottom() const { return y + height; }
+  double middleX() const { return x + width / 2; }
+  double middleY() const { return y + height / 2; }
+
+  /// The part of it that begins and ends at these shares of its width and height.
+  Box part(double fromX, double fromY, double toX, double toY) const {
+    return {x + width * fromX, y + height * fromY, width * (toX - fromX), height * (toY - fromY)};
+  }
+  Box smaller(double by) const { return {x + by, y + by, width - 2 * by, height - 2 * by}; }
+  Box moved(double right, double down) const { return {x + right, y + down, width, height}; }
+};

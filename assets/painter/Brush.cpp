@@ -1,0 +1,162 @@
+#include "Brush.h"
+
+#include <algorithm>
+#include <cstdlib>
+#include <numbers>
+
+#include "Layer.h"
+#include "Vocabulary.h"
+#include "engine/Fail.h"
+
+bool Brush::is(const std::string& manner) const {
+  return std::find(element.words.begin(), element.words.end(), manner) != element.words.end();
+}
+
+Colour Brush::colour(int nth, const char* otherwise) const {
+  Colour colour;
+  for (const std::string& word : element.words) {
+    if (findColour(word, colour) && nth-- == 0) return colour;
+  }
+  return colourNamed(otherwise);
+}
+
+double Brush::number(int nth, double otherwise) const {
+  return nth < static_cast<int>(element.numbers.size()) ? element.numbers[nth] : otherwise;
+}
+
+double Brush::value(const char* key, double otherwise) const {
+  const auto found = element.values.find(key);
+  return found == element.values.end() ? otherwise : std::atof(found->second.c_str());
+}
+
+std::string Brush::word(const char* key, const char* otherwise) const {
+  const auto found = element.values.find(key);
+  return found == element.values.end() ? otherwise : found->second;
+}
+
+std::string Brush::text(int nth) const {
+  return nth < static_cast<int>(element.texts.size()) ? element.texts[nth] : std::string();
+}
+
+namespace {
+
+Colour asRaw(Colour colour) {
+  const double light = colour.red * 0.4 + colour.green * 0.45 + colour.blue * 0.15;
+  return mix(mix(colour, {light, light, light, colour.alpha}, 0.35), {1, 0.92, 0.8, colour.alpha}, 0.45);
+}
+
+Colour asBurnt(Colour colour) {
+  const double light = colour.red * 0.4 + colour.green * 0.45 + colour.blue * 0.15;
+  return {0.08 + light * 0.24, 0.05 + light * 0.17, 0.05 + light * 0.15, colour.alpha};
+}
+
+Colour asGrey(Colour colour) {
+  const double light = 0.25 + 0.6 * (colour.red * 0.35 + colour.green * 0.5 + colour.blue * 0.15);
+  return {light, light * 0.98, light * 0.96, colour.alpha};
+}
+
+/// Soft puffs that rise from the food and fade.
+void drawSmoke(cairo_t* ink, Box box) {
+  const double size = std::min(box.width * 0.1, box.height * 0.12);
+  for (int i = 0; i < 8; ++i) {
+    const double rise = i % 4, x = box.x + box.width * (i < 4 ? 0.34 : 0.64) + size * 0.5 * (i % 2 ? 1 : -1);
+    const double y = box.y + box.height * 0.46 - rise * size * 0.9, reach = size * (0.55 + rise * 0.16);
+    cairo_new_sub_path(ink);
+    cairo_arc(ink, x, y, reach, 0, 2 * std::numbers::pi);
+    cairo_set_source_rgba(ink, 0.75, 0.72, 0.7, 0.62 - rise * 0.1);
+    cairo_fill(ink);
+  }
+}
+
+Box placeOf(const Element& element, bool ownPlaces, Box ground) {
+  const double width = element.size.width > 0 ? element.size.width : ground.width;
+  const double height = element.size.height > 0 ? element.size.height : ground.height;
+  if (element.places.empty() || ownPlaces) {
+    return {ground.middleX() - width / 2, ground.middleY() - height / 2, width, height};
+  }
+  return {ground.x + element.places[0].x - width / 2, ground.y + element.places[0].y - height / 2, width, height};
+}
+
+void turn(cairo_t* ink, const Brush& brush) {
+  const double degrees = brush.value("turn", 0);
+  if (degrees == 0 && !brush.is("flip")) return;
+  cairo_translate(ink, brush.box.middleX(), brush.box.middleY());
+  cairo_rotate(ink, degrees * std::numbers::pi / 180);
+  if (brush.is("flip")) cairo_scale(ink, -1, 1);
+  cairo_translate(ink, -brush.box.middleX(), -brush.box.middleY());
+}
+
+bool needsLayer(const Brush& brush) {
+  for (const char* manner : {"raw", "burnt", "grey", "dark"}) {
+    if (brush.is(manner)) return true;
+  }
+  for (const char* key : {"alpha", "blur", "line", "shadow", "glow", "cook", "tint"}) {
+    if (brush.element.values.contains(key)) return true;
+  }
+  return false;
+}
+
+void changeColours(const Brush& brush, Layer& layer) {
+  if (brush.is("raw")) layer.recolour(asRaw);
+  if (brush.is("burnt")) layer.recolour(asBurnt);
+  if (brush.is("grey")) layer.recolour(asGrey);
+  if (brush.is("dark")) layer.recolour([](Colour colour) { return darker(colour, 0.35); });
+  if (const double cooked = brush.value("cook", 1); cooked < 1) {
+    layer.recolour([cooked](Colour colour) { return mix(asRaw(colour), colour, cooked); });
+  }
+  if (const std::string tint = brush.word("tint", ""); !tint.empty()) {
+    const Colour with = colourNamed(tint);
+    layer.recolour([with](Colour colour) { return mix(colour, {with.red, with.green, with.blue, colour.alpha}, 0.45); });
+  }
+}
+
+void drawOnLayer(const Brush& brush, DrawElement* draw) {
+  const double line = brush.value("line", 0), glow = brush.word("glow", "").empty() ? 0 : 8;
+  const double blur = brush.value("blur", 0), shadow = brush.value("shadow", 0);
+  Layer layer(brush.ink, brush.box, brush.box.width * 0.15 + line + 2 * (glow + blur + shadow));
+  draw({layer.ink(), brush.element, brush.box});
+  changeColours(brush, layer);
+  if (brush.is("burnt")) drawSmoke(layer.ink(), brush.box);
+  if (blur > 0) layer.blur(blur);
+  if (line > 0) layer.outline(colourNamed(brush.word("linecolour", "darkbrown")), line);
+  if (glow > 0) layer.shadow(colourNamed(brush.word("glow", "")), 8, 0);
+  if (shadow > 0) layer.shadow(faded(colourNamed("darkbrown"), 0.45), shadow, shadow);
+  layer.lay(brush.value("alpha", 1));
+}
+
+void drawElement(cairo_t* ink, const Element& element, Box ground) {
+  const VocabularyRow& row = rowOf(element);
+  const Brush brush{ink, element, placeOf(element, row.ownPlaces, ground)};
+  cairo_save(ink);
+  turn(ink, brush);
+  if (needsLayer(brush)) {
+    drawOnLayer(brush, row.draw);
+  } else {
+    row.draw(brush);
+  }
+  cairo_restore(ink);
+}
+
+}  // namespace
+
+void drawElements(cairo_t* ink, const std::vector<Element>& elements, Box ground) {
+  for (const Element& element : elements) drawElement(ink, element, ground);
+}
+
+void drawFitted(cairo_t* ink, const std::vector<Element>& elements, Size canvas, Box box) {
+  const double scale = std::min(box.width / canvas.width, box.height / canvas.height);
+  cairo_save(ink);
+  cairo_translate(ink, box.middleX() - canvas.width * scale / 2, box.bottom() - canvas.height * scale);
+  cairo_scale(ink, scale, scale);
+  drawElements(ink, elements, {0, 0, canvas.width, canvas.height});
+  cairo_restore(ink);
+}
+
+void drawFood(const Brush& brush, Box box) {
+  if (brush.inside().empty()) return;
+  Layer layer(brush.ink, box, box.width * 0.6);
+  drawFitted(layer.ink(), brush.inside(), {100, 50}, box);
+  layer.outline(faded(colourNamed("darkbrown"), 0.75), 1);
+  layer.shadow(faded(colourNamed("darkbrown"), 0.35), 2.5, 2);
+  layer.lay();
+}

@@ -1,0 +1,18 @@
+#pragma once
+
+#include <string>
+
+struct Colour {
+  double red = 0, green = 0, blue = 0, alpha = 1;
+};
+
+/// Finds a colour of the game's palette by name, or reads "#rrggbb" and "#rrggbbaa"; false if the word is no colour.
+bool findColour(const std::string& word, Colour& colour);
+
+/// A colour that must exist.
+Colour colourNamed(const std::string& word);
+
+Colour mix(Colour one, Colour other, double share);
+inline Colour lighter(Colour colour, double share) { return mix(colour, {1, 1, 0.94, colour.alpha}, share); }
+inline Colour darker(Colour colour, double share) { return mix(colour, {0.22, 0.08, 0.06, colour.alpha}, share); }
+inline Colour faded(Colour colour, double alpha) { return {colour.red, colour.green, colour.blue, colour.alpha * alpha}; }

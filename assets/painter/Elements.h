@@ -1,0 +1,70 @@
+#pragma once
+
+struct Brush;
+
+// The drawing functions behind the words of the vocabulary, by the file that holds them.
+
+// Shapes.cpp
+void drawGroup(const Brush& brush);
+void drawDrawing(const Brush& brush);
+void drawOval(const Brush& brush);
+void drawBox(const Brush& brush);
+void drawShape(const Brush& brush);
+void drawLine(const Brush& brush);
+void drawStar(const Brush& brush);
+void drawHeart(const Brush& brush);
+void drawDrop(const Brush& brush);
+void drawRing(const Brush& brush);
+void drawWedge(const Brush& brush);
+void drawNothing(const Brush& brush);
+
+// Writing.cpp
+void drawText(const Brush& brush);
+void drawEmoji(const Brush& brush);
+
+// Food.cpp
+void drawPool(const Brush& brush);
+void drawDrizzle(const Brush& brush);
+void drawBlob(const Brush& brush);
+void drawSprinkle(const Brush& brush);
+void drawNoodles(const Brush& brush);
+void drawBall(const Brush& brush);
+void drawDisc(const Brush& brush);
+void drawBun(const Brush& brush);
+void drawRoll(const Brush& brush);
+
+// Arrangements.cpp
+void drawHeap(const Brush& brush);
+void drawRows(const Brush& brush);
+void drawStack(const Brush& brush);
+
+// Vessels.cpp
+void drawPlate(const Brush& brush);
+void drawBowl(const Brush& brush);
+void drawPan(const Brush& brush);
+void drawPot(const Brush& brush);
+void drawTray(const Brush& brush);
+void drawGlass(const Brush& brush);
+void drawCup(const Brush& brush);
+void drawJar(const Brush& brush);
+void drawBasket(const Brush& brush);
+
+// Boards.cpp
+void drawButton(const Brush& brush);
+void drawRoundButton(const Brush& brush);
+void drawPanel(const Brush& brush);
+void drawRibbon(const Brush& brush);
+void drawBar(const Brush& brush);
+void drawFilling(const Brush& brush);
+
+// Signs.cpp
+void drawCoin(const Brush& brush);
+void drawGem(const Brush& brush);
+void drawLock(const Brush& brush);
+void drawClock(const Brush& brush);
+void drawCap(const Brush& brush);
+void drawTick(const Brush& brush);
+void drawCross(const Brush& brush);
+void drawArrow(const Brush& brush);
+void drawPlus(const Brush& brush);
+void drawBolt(const Brush& brush);

@@ -1,0 +1,110 @@
+#include "Ink.h"
+
+#include <algorithm>
+#include <cmath>
+#include <numbers>
+
+void oval(cairo_t* ink, Box box) {
+  cairo_save(ink);
+  cairo_translate(ink, box.middleX(), box.middleY());
+  cairo_scale(ink, std::max(box.width, 0.01) / 2, std::max(box.height, 0.01) / 2);
+  cairo_new_sub_path(ink);
+  cairo_arc(ink, 0, 0, 1, 0, 2 * std::numbers::pi);
+  cairo_close_path(ink);
+  cairo_restore(ink);
+}
+
+void rounded(cairo_t* ink, Box box, double radius) {
+  const double r = std::min({radius, box.width / 2, box.height / 2});
+  const double quarter = std::numbers::pi / 2;
+  cairo_new_sub_path(ink);
+  cairo_arc(ink, box.right() - r, box.y + r, r, -quarter, 0);
+  cairo_arc(ink, box.right() - r, box.bottom() - r, r, 0, quarter);
+  cairo_arc(ink, box.x + r, box.bottom() - r, r, quarter, 2 * quarter);
+  cairo_arc(ink, box.x + r, box.y + r, r, 2 * quarter, 3 * quarter);
+  cairo_close_path(ink);
+}
+
+void soft(cairo_t* ink, const std::vector<Point>& points) {
+  const int count = static_cast<int>(points.size());
+  const auto at = [&](int i) { return points[(i + count) % count]; };
+  cairo_new_sub_path(ink);
+  cairo_move_to(ink, at(0).x, at(0).y);
+  for (int i = 0; i < count; ++i) {
+    const Point before = at(i - 1), from = at(i), to = at(i + 1), after = at(i + 2);
+    cairo_curve_to(ink, from.x + (to.x - before.x) / 6, from.y + (to.y - before.y) / 6, to.x - (after.x - from.x) / 6,
+                   to.y - (after.y - from.y) / 6, to.x, to.y);
+  }
+  cairo_close_path(ink);
+}
+
+void polygon(cairo_t* ink, const std::vector<Point>& points) {
+  cairo_new_sub_path(ink);
+  for (const Point point : points) cairo_line_to(ink, point.x, point.y);
+  cairo_close_path(ink);
+}
+
+void setColour(cairo_t* ink, Colour colour) {
+  cairo_set_source_rgba(ink, colour.red, colour.green, colour.blue, colour.alpha);
+}
+
+void plain(cairo_t* ink, Colour colour) {
+  setColour(ink, colour);
+  cairo_fill_preserve(ink);
+}
+
+namespace {
+
+void addStop(cairo_pattern_t* pattern, double at, Colour colour) {
+  cairo_pattern_add_color_stop_rgba(pattern, at, colour.red, colour.green, colour.blue, colour.alpha);
+}
+
+void fillWith(cairo_t* ink, cairo_pattern_t* pattern) {
+  cairo_set_source(ink, pattern);
+  cairo_fill_preserve(ink);
+  cairo_pattern_destroy(pattern);
+}
+
+}  // namespace
+
+void lit(cairo_t* ink, Colour colour, double depth) {
+  double left, top, right, bottom;
+  cairo_path_extents(ink, &left, &top, &right, &bottom);
+  cairo_pattern_t* pattern = cairo_pattern_create_linear(0, top, 0, bottom);
+  addStop(pattern, 0, lighter(colour, depth));
+  addStop(pattern, 0.5, colour);
+  addStop(pattern, 1, darker(colour, depth * 0.8));
+  fillWith(ink, pattern);
+}
+
+void ball(cairo_t* ink, Colour colour, Box box) {
+  const double radius = std::max(box.width, box.height) * 0.75;
+  const double x = box.x + box.width * 0.36, y = box.y + box.height * 0.28;
+  cairo_pattern_t* pattern = cairo_pattern_create_radial(x, y, radius * 0.05, x, y, radius);
+  addStop(pattern, 0, lighter(colour, 0.38));
+  addStop(pattern, 0.45, colour);
+  addStop(pattern, 1, darker(colour, 0.32));
+  fillWith(ink, pattern);
+}
+
+void edged(cairo_t* ink, Colour colour, double width) { lined(ink, darker(colour, 0.4), width); }
+
+void lined(cairo_t* ink, Colour colour, double width) {
+  setColour(ink, colour);
+  cairo_set_line_width(ink, width);
+  cairo_set_line_join(ink, CAIRO_LINE_JOIN_ROUND);
+  cairo_set_line_cap(ink, CAIRO_LINE_CAP_ROUND);
+  cairo_stroke_preserve(ink);
+}
+
+void shine(cairo_t* ink, Box box, double strength) {
+  cairo_save(ink);
+  cairo_new_path(ink);
+  oval(ink, box);
+  cairo_pattern_t* pattern = cairo_pattern_create_linear(0, box.y, 0, box.bottom());
+  addStop(pattern, 0, {1, 1, 1, strength});
+  addStop(pattern, 1, {1, 1, 1, strength * 0.1});
+  fillWith(ink, pattern);
+  cairo_new_path(ink);
+  cairo_restore(ink);
+}

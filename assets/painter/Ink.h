@@ -1,0 +1,43 @@
+#pragma once
+
+#include <vector>
+
+#include "Brush.h"
+
+// Paths, and the few ways in which everything in the game is filled, so that all pictures look alike. The functions
+// that fill keep the path, so that it can be filled, edged and shone upon in turn; `done` drops it.
+
+void oval(cairo_t* ink, Box box);
+void rounded(cairo_t* ink, Box box, double radius);
+/// A closed, soft line through the points.
+void soft(cairo_t* ink, const std::vector<Point>& points);
+void polygon(cairo_t* ink, const std::vector<Point>& points);
+inline void done(cairo_t* ink) { cairo_new_path(ink); }
+
+void setColour(cairo_t* ink, Colour colour);
+/// One colour.
+void plain(cairo_t* ink, Colour colour);
+/// Lighter at the top, darker at the bottom.
+void lit(cairo_t* ink, Colour colour, double depth = 0.22);
+/// Lighter at the upper left, as a ball is.
+void ball(cairo_t* ink, Colour colour, Box box);
+/// A line along the path in a darker shade of the colour.
+void edged(cairo_t* ink, Colour colour, double width);
+/// A line along the path in the colour itself.
+void lined(cairo_t* ink, Colour colour, double width);
+/// A soft white spot of light; fills no path.
+void shine(cairo_t* ink, Box box, double strength = 0.5);
+
+/// Numbers from 0 to 1 that look random and are the same at each painting.
+class Scatter {
+ public:
+  explicit Scatter(double seed) : state_(static_cast<unsigned>(seed * 7919) * 2654435761u + 12345u) {}
+  double next() {
+    state_ = state_ * 1664525u + 1013904223u;
+    return (state_ >> 8) / 16777216.0;
+  }
+  double between(double from, double to) { return from + (to - from) * next(); }
+
+ private:
+  unsigned state_;
+};

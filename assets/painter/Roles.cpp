@@ -1,0 +1,81 @@
+#include "Roles.h"
+
+#include <cstdlib>
+
+#include "Brush.h"
+#include "Layer.h"
+#include "engine/Fail.h"
+
+namespace {
+
+/// What a picture gets without its recipe saying so. A recipe changes it with "line=3" and the like in its head.
+struct Role {
+  const char* name;
+  double margin;  // clear space around the drawing, room for the outline and the shadow
+  double line;    // width of the dark outline around all
+  double shadow;  // softness and depth of the shadow beneath
+  bool opaque;
+};
+
+constexpr Role Roles[] = {
+    {"background", 0, 0,   0, true },
+    {"badge",      4, 1.6, 2, false},
+    {"button",     5, 1.8, 2, false},
+    {"character",  0, 0,   0, false},
+    {"counter",    0, 0,   0, false},
+    {"dish",       4, 1.4, 2, false},
+    {"effect",     0, 0,   0, false},
+    {"hud",        3, 1.4, 1, false},
+    {"icon",       4, 1.6, 2, false},
+    {"label",      3, 1.4, 1, false},
+    {"popup",      9, 2.4, 5, false},
+    {"slot",       4, 1.4, 2, false},
+    {"source",     4, 1.6, 2, false},
+    {"station",    4, 1.8, 3, false},
+};
+
+const Role* find(const std::string& name) {
+  for (const Role& role : Roles) {
+    if (role.name == name) return &role;
+  }
+  return nullptr;
+}
+
+constexpr double PixelsPerUnit = 2;
+
+double valueOr(const PictureRecipe& recipe, const char* key, double otherwise) {
+  const auto found = recipe.values.find(key);
+  return found == recipe.values.end() ? otherwise : std::atof(found->second.c_str());
+}
+
+void paintTrimmed(cairo_t* ink, const PictureRecipe& recipe, const Role& role) {
+  const Box whole{0, 0, recipe.size.width, recipe.size.height};
+  const Box place = whole.smaller(valueOr(recipe, "margin", role.margin));
+  const double line = valueOr(recipe, "line", role.line), shadow = valueOr(recipe, "shadow", role.shadow);
+  if (line == 0 && shadow == 0) {
+    drawElements(ink, recipe.elements, place);
+    return;
+  }
+  Layer layer(ink, whole, 0);
+  drawElements(layer.ink(), recipe.elements, place);
+  if (line > 0) layer.outline(colourNamed("darkbrown"), line);
+  if (shadow > 0) layer.shadow(faded(colourNamed("darkbrown"), 0.4), shadow, shadow * 0.8);
+  layer.lay();
+}
+
+}  // namespace
+
+bool isRole(const std::string& role) { return find(role); }
+
+cairo_surface_t* paintPicture(const PictureRecipe& recipe) {
+  const Role& role = *find(recipe.role);
+  const int width = static_cast<int>(recipe.size.width * PixelsPerUnit);
+  const int height = static_cast<int>(recipe.size.height * PixelsPerUnit);
+  cairo_surface_t* surface =
+      cairo_image_surface_create(role.opaque ? CAIRO_FORMAT_RGB24 : CAIRO_FORMAT_ARGB32, width, height);
+  cairo_t* ink = cairo_create(surface);
+  cairo_scale(ink, PixelsPerUnit, PixelsPerUnit);
+  paintTrimmed(ink, recipe, role);
+  cairo_destroy(ink);
+  return surface;
+}

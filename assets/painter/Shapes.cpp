@@ -1,0 +1,133 @@
+#include <cmath>
+#include <numbers>
+
+#include "Elements.h"
+#include "ElementParser.h"
+#include "Ink.h"
+
+namespace {
+
+/// How every plain shape is filled: softly lit, or flat if the recipe says so, with an edge unless it says bare.
+void finish(const Brush& brush) {
+  const Colour colour = brush.colour(0, "white");
+  if (brush.is("hollow")) {
+    lined(brush.ink, colour, brush.value("width", 3));
+  } else {
+    brush.is("flat") ? plain(brush.ink, colour) : lit(brush.ink, colour);
+    if (const double edge = brush.value("edge", 0); edge > 0) edged(brush.ink, colour, edge);
+  }
+  done(brush.ink);
+}
+
+std::vector<Point> placesOn(const Brush& brush) {
+  std::vector<Point> places = brush.element.places;
+  for (Point& place : places) place = {place.x + brush.box.x, place.y + brush.box.y};
+  return places;
+}
+
+}  // namespace
+
+void drawNothing(const Brush&) {}
+
+void drawGroup(const Brush& brush) { drawElements(brush.ink, brush.inside(), brush.box); }
+
+void drawDrawing(const Brush& brush) {
+  Size canvas;
+  readSize(brush.word("canvas", "100x100"), canvas);
+  drawFitted(brush.ink, brush.inside(), canvas, brush.box);
+}
+
+void drawOval(const Brush& brush) {
+  oval(brush.ink, brush.box);
+  finish(brush);
+}
+
+void drawBox(const Brush& brush) {
+  rounded(brush.ink, brush.box, brush.value("round", 6));
+  finish(brush);
+}
+
+void drawShape(const Brush& brush) {
+  brush.is("soft") ? soft(brush.ink, placesOn(brush)) : polygon(brush.ink, placesOn(brush));
+  finish(brush);
+}
+
+void drawLine(const Brush& brush) {
+  const std::vector<Point> places = placesOn(brush);
+  const int last = static_cast<int>(places.size()) - 1;
+  if (last < 1) return;
+  cairo_move_to(brush.ink, places[0].x, places[0].y);
+  for (int i = 0; i < last; ++i) {
+    const Point before = places[std::max(i - 1, 0)], from = places[i], to = places[i + 1];
+    const Point after = places[std::min(i + 2, last)];
+    const double bend = brush.is("soft") ? 1.0 / 6 : 0;
+    cairo_curve_to(brush.ink, from.x + (to.x - before.x) * bend, from.y + (to.y - before.y) * bend,
+                   to.x - (after.x - from.x) * bend, to.y - (after.y - from.y) * bend, to.x, to.y);
+  }
+  lined(brush.ink, brush.colour(0, "darkbrown"), brush.value("width", 3));
+  done(brush.ink);
+}
+
+void drawStar(const Brush& brush) {
+  const int points = static_cast<int>(brush.value("points", 5));
+  const double waist = brush.value("waist", 0.52);
+  std::vector<Point> corners;
+  for (int i = 0; i < 2 * points; ++i) {
+    const double angle = std::numbers::pi * (i / static_cast<double>(points) - 0.5), reach = i % 2 ? waist : 1;
+    corners.push_back({brush.box.middleX() + std::cos(angle) * reach * brush.box.width / 2,
+                       brush.box.middleY() + std::sin(angle) * reach * brush.box.height / 2});
+  }
+  polygon(brush.ink, corners);
+  // A stroke in the same colour rounds the corners off.
+  lined(brush.ink, brush.colour(0, "gold"), brush.value("round", brush.box.width * 0.08));
+  finish(brush);
+}
+
+void drawHeart(const Brush& brush) {
+  const Box box = brush.box;
+  const double x = box.middleX();
+  cairo_move_to(brush.ink, x, box.y + box.height * 0.24);
+  cairo_curve_to(brush.ink, x - box.width * 0.1, box.y - box.height * 0.06, box.x, box.y - box.height * 0.02, box.x,
+                 box.y + box.height * 0.34);
+  cairo_curve_to(brush.ink, box.x, box.y + box.height * 0.6, x - box.width * 0.18, box.y + box.height * 0.8, x, box.bottom());
+  cairo_curve_to(brush.ink, x + box.width * 0.18, box.y + box.height * 0.8, box.right(), box.y + box.height * 0.6,
+                 box.right(), box.y + box.height * 0.34);
+  cairo_curve_to(brush.ink, box.right(), box.y - box.height * 0.02, x + box.width * 0.1, box.y - box.height * 0.06, x,
+                 box.y + box.height * 0.24);
+  finish(brush);
+  shine(brush.ink, box.part(0.14, 0.12, 0.4, 0.36), 0.6);
+}
+
+void drawDrop(const Brush& brush) {
+  const Box box = brush.box;
+  cairo_move_to(brush.ink, box.middleX(), box.y);
+  cairo_curve_to(brush.ink, box.middleX() + box.width * 0.2, box.y + box.height * 0.35, box.right(),
+                 box.y + box.height * 0.5, box.right(), box.y + box.height * 0.68);
+  cairo_curve_to(brush.ink, box.right(), box.bottom() + box.height * 0.1, box.x, box.bottom() + box.height * 0.1, box.x,
+                 box.y + box.height * 0.68);
+  cairo_curve_to(brush.ink, box.x, box.y + box.height * 0.5, box.middleX() - box.width * 0.2, box.y + box.height * 0.35,
+                 box.middleX(), box.y);
+  finish(brush);
+}
+
+void drawRing(const Brush& brush) {
+  const double width = brush.value("width", 6), half = std::numbers::pi / 180;
+  const double from = brush.value("from", 0) * half, to = brush.value("to", 360) * half;
+  cairo_new_sub_path(brush.ink);
+  cairo_arc(brush.ink, brush.box.middleX(), brush.box.middleY(), (std::min(brush.box.width, brush.box.height) - width) / 2,
+            from - std::numbers::pi / 2, to - std::numbers::pi / 2);
+  lined(brush.ink, brush.colour(0, "white"), width);
+  done(brush.ink);
+}
+
+void drawWedge(const Brush& brush) {
+  const double degree = std::numbers::pi / 180;
+  cairo_save(brush.ink);
+  cairo_translate(brush.ink, brush.box.middleX(), brush.box.middleY());
+  cairo_scale(brush.ink, brush.box.width / 2, brush.box.height / 2);
+  cairo_move_to(brush.ink, 0, 0);
+  cairo_arc(brush.ink, 0, 0, 1, (brush.value("from", 0) - 90) * degree, (brush.value("to", 90) - 90) * degree);
+  cairo_close_path(brush.ink);
+  cairo_restore(brush.ink);
+  finish(brush);
+}

@@ -1,0 +1,168 @@
+#include <algorithm>
+#include <cmath>
+
+#include "Elements.h"
+#include "Ink.h"
+
+// Signs are drawn for a square; `square` finds the largest one in the box.
+
+namespace {
+
+Box square(Box box) {
+  const double side = std::min(box.width, box.height);
+  return {box.middleX() - side / 2, box.middleY() - side / 2, side, side};
+}
+
+void stroke(const Brush& brush, std::initializer_list<Point> shares, double width, const char* otherwise) {
+  const Box box = square(brush.box);
+  for (const Point share : shares) cairo_line_to(brush.ink, box.x + share.x * box.width, box.y + share.y * box.height);
+  lined(brush.ink, brush.colour(0, otherwise), box.width * width);
+  done(brush.ink);
+}
+
+}  // namespace
+
+void drawCoin(const Brush& brush) {
+  const Colour gold = brush.colour(0, "gold");
+  const Box box = square(brush.box);
+  oval(brush.ink, box);
+  lit(brush.ink, darker(gold, 0.18), 0.2);
+  done(brush.ink);
+  oval(brush.ink, box.part(0.02, 0, 0.98, 0.95));
+  lit(brush.ink, gold, 0.35);
+  done(brush.ink);
+  oval(brush.ink, box.part(0.15, 0.12, 0.85, 0.82));
+  lit(brush.ink, darker(gold, 0.12), -0.2);
+  done(brush.ink);
+  Element star{.name = "star", .words = {"yellow"}};
+  drawStar({brush.ink, star, box.part(0.26, 0.2, 0.74, 0.7)});
+  shine(brush.ink, box.part(0.1, 0.06, 0.42, 0.3), 0.7);
+}
+
+void drawGem(const Brush& brush) {
+  const Colour colour = brush.colour(0, "blue");
+  const Box box = brush.box;
+  const auto facet = [&](std::initializer_list<Point> shares, Colour shade) {
+    std::vector<Point> corners;
+    for (const Point share : shares) corners.push_back({box.x + share.x * box.width, box.y + share.y * box.height});
+    polygon(brush.ink, corners);
+    setColour(brush.ink, shade);
+    cairo_fill(brush.ink);
+  };
+  facet({{0.22, 0.04}, {0.78, 0.04}, {1, 0.36}, {0.5, 0.98}, {0, 0.36}}, colour);
+  facet({{0.22, 0.04}, {0.36, 0.36}, {0, 0.36}}, lighter(colour, 0.45));
+  facet({{0.22, 0.04}, {0.5, 0.04}, {0.36, 0.36}}, lighter(colour, 0.7));
+  facet({{0.5, 0.04}, {0.64, 0.36}, {0.36, 0.36}}, lighter(colour, 0.3));
+  facet({{0.5, 0.04}, {0.78, 0.04}, {0.64, 0.36}}, lighter(colour, 0.55));
+  facet({{0.78, 0.04}, {1, 0.36}, {0.64, 0.36}}, lighter(colour, 0.12));
+  facet({{0, 0.36}, {0.36, 0.36}, {0.5, 0.98}}, lighter(colour, 0.2));
+  facet({{0.64, 0.36}, {1, 0.36}, {0.5, 0.98}}, darker(colour, 0.22));
+  shine(brush.ink, box.part(0.16, 0.1, 0.34, 0.26), 0.8);
+}
+
+void drawLock(const Brush& brush) {
+  const Colour colour = brush.colour(0, "gold");
+  const Box box = square(brush.box);
+  const Box ring = box.part(0.27, 0.04, 0.73, 0.5);
+  cairo_move_to(brush.ink, ring.x, box.y + box.height * 0.5);
+  cairo_line_to(brush.ink, ring.x, ring.middleY());
+  cairo_arc(brush.ink, ring.middleX(), ring.middleY(), ring.width / 2, 3.1416, 0);
+  cairo_line_to(brush.ink, ring.right(), box.y + box.height * 0.5);
+  lined(brush.ink, colourNamed("darkgrey"), box.width * 0.15);
+  lined(brush.ink, colourNamed("steel"), box.width * 0.1);
+  done(brush.ink);
+  const Box body = box.part(0.12, 0.42, 0.88, 1);
+  rounded(brush.ink, body, box.width * 0.14);
+  plain(brush.ink, darker(colour, 0.35));
+  done(brush.ink);
+  rounded(brush.ink, body.part(0, 0, 1, 0.92), box.width * 0.14);
+  lit(brush.ink, colour, 0.35);
+  done(brush.ink);
+  oval(brush.ink, body.part(0.39, 0.24, 0.61, 0.52));
+  rounded(brush.ink, body.part(0.45, 0.4, 0.55, 0.74), 3);
+  plain(brush.ink, colourNamed("darkbrown"));
+  done(brush.ink);
+  shine(brush.ink, body.part(0.08, 0.08, 0.3, 0.3), 0.6);
+}
+
+void drawClock(const Brush& brush) {
+  const Colour colour = brush.colour(0, "red");
+  const Box box = square(brush.box);
+  oval(brush.ink, box);
+  lit(brush.ink, colour, 0.35);
+  done(brush.ink);
+  oval(brush.ink, box.part(0.13, 0.13, 0.87, 0.87));
+  lit(brush.ink, colourNamed("white"), 0.1);
+  done(brush.ink);
+  const double x = box.middleX(), y = box.middleY(), reach = box.width / 2;
+  for (int hour = 0; hour < 12; hour += 3) {
+    const double angle = hour * 0.5236;
+    oval(brush.ink, {x + std::sin(angle) * reach * 0.6 - reach * 0.05, y + std::cos(angle) * reach * 0.6 - reach * 0.05, reach * 0.1, reach * 0.1});
+    plain(brush.ink, colourNamed("brown"));
+    done(brush.ink);
+  }
+  cairo_move_to(brush.ink, x, y - reach * 0.5);
+  cairo_line_to(brush.ink, x, y);
+  cairo_line_to(brush.ink, x + reach * 0.34, y + reach * 0.12);
+  lined(brush.ink, colourNamed("darkbrown"), reach * 0.13);
+  done(brush.ink);
+}
+
+void drawCap(const Brush& brush) {
+  const Colour colour = brush.colour(0, "white");
+  const Box box = brush.box;
+  const auto puff = [&](double x, double y, double size) {
+    oval(brush.ink, {box.x + box.width * (x - size / 2), box.y + box.height * (y - size * 0.55), box.width * size, box.height * size * 1.1});
+  };
+  rounded(brush.ink, box.part(0.2, 0.4, 0.8, 0.98), box.width * 0.06);
+  puff(0.24, 0.36, 0.46), puff(0.5, 0.29, 0.54), puff(0.76, 0.36, 0.46);
+  lit(brush.ink, colour, 0.14);
+  done(brush.ink);
+  for (const double x : {0.38, 0.5, 0.62}) {
+    cairo_move_to(brush.ink, box.x + box.width * x, box.y + box.height * 0.5);
+    cairo_line_to(brush.ink, box.x + box.width * x, box.y + box.height * 0.7);
+    lined(brush.ink, darker(colour, 0.2), box.width * 0.03);
+    done(brush.ink);
+  }
+  rounded(brush.ink, box.part(0.19, 0.76, 0.81, 0.98), box.width * 0.05);
+  lit(brush.ink, brush.colour(1, "red"), 0.3);
+  done(brush.ink);
+}
+
+void drawTick(const Brush& brush) { stroke(brush, {{0.14, 0.54}, {0.4, 0.8}, {0.88, 0.24}}, 0.2, "white"); }
+
+void drawCross(const Brush& brush) {
+  stroke(brush, {{0.2, 0.2}, {0.8, 0.8}}, 0.2, "white");
+  stroke(brush, {{0.8, 0.2}, {0.2, 0.8}}, 0.2, "white");
+}
+
+void drawPlus(const Brush& brush) {
+  stroke(brush, {{0.5, 0.14}, {0.5, 0.86}}, 0.24, "white");
+  stroke(brush, {{0.14, 0.5}, {0.86, 0.5}}, 0.24, "white");
+}
+
+void drawArrow(const Brush& brush) {
+  const Box box = square(brush.box);
+  std::vector<Point> corners;
+  for (const Point share : {Point{0.06, 0.36}, {0.5, 0.36}, {0.5, 0.12}, {0.94, 0.5}, {0.5, 0.88}, {0.5, 0.64}, {0.06, 0.64}}) {
+    corners.push_back({box.x + share.x * box.width, box.y + share.y * box.height});
+  }
+  polygon(brush.ink, corners);
+  const Colour colour = brush.colour(0, "white");
+  lined(brush.ink, colour, box.width * 0.08);
+  lit(brush.ink, colour, 0.15);
+  done(brush.ink);
+}
+
+void drawBolt(const Brush& brush) {
+  const Box box = square(brush.box);
+  std::vector<Point> corners;
+  for (const Point share : {Point{0.58, 0.02}, {0.18, 0.56}, {0.46, 0.56}, {0.36, 0.98}, {0.82, 0.4}, {0.54, 0.4}, {0.7, 0.02}}) {
+    corners.push_back({box.x + share.x * box.width, box.y + share.y * box.height});
+  }
+  polygon(brush.ink, corners);
+  const Colour colour = brush.colour(0, "yellow");
+  lined(brush.ink, colour, box.width * 0.04);
+  lit(brush.ink, colour, 0.4);
+  done(brush.ink);
+}

@@ -1,0 +1,130 @@
+#include "Vocabulary.h"
+
+#include <cstdio>
+#include <sstream>
+
+#include "Colour.h"
+#include "Elements.h"
+#include "engine/Fail.h"
+
+namespace {
+
+constexpr VocabularyRow Common{
+    "any element", nullptr, "raw burnt grey dark flip",
+    "turn alpha blur line linecolour shadow glow cook tint canvas",
+    "turn=degrees, alpha=0..1, blur=units, line=width of an outline, shadow=softness, glow=colour, cook=0 (raw)..1, tint=colour"};
+
+// To add a word: write its drawing function, declare it in Elements.h, add a row here.
+constexpr VocabularyRow Rows[] = {
+    // shapes
+    {"oval",     drawOval,        "flat hollow",          "edge width",          "an ellipse; edge=width of a darker rim"},
+    {"box",      drawBox,         "flat hollow",          "edge width round",    "a box with rounded corners"},
+    {"shape",    drawShape,       "flat hollow soft",     "edge width",          "a closed shape through x,y x,y x,y ...; soft: without corners", true},
+    {"line",     drawLine,        "soft",                 "width",               "a line through x,y x,y ...", true},
+    {"star",     drawStar,        "flat hollow",          "edge width points waist round", "a star"},
+    {"heart",    drawHeart,       "flat hollow",          "edge width",          "a heart"},
+    {"drop",     drawDrop,        "flat hollow",          "edge width",          "a drop"},
+    {"ring",     drawRing,        "",                     "width from to",       "a ring or, from and to degrees, a part of one"},
+    {"wedge",    drawWedge,       "flat hollow",          "edge width from to",  "a slice of an ellipse, from and to degrees"},
+    {"group",    drawGroup,       "",                     "",                    "holds elements, to place or change them together"},
+    {"drawing",  drawDrawing,     "",                     "",                    "holds elements made for canvas=100x100, and scales them to its size"},
+    {"contents", drawNothing,     "",                     "",                    "in a definition: where the braces of its use go"},
+    {"nothing",  drawNothing,     "",                     "",                    "leaves the picture clear"},
+    // writing
+    {"text",     drawText,        "plain",                "rim",                 "\"words\" height colour rimcolour; plain: without a rim"},
+    {"emoji",    drawEmoji,       "",                     "",                    "\"x\"; an emoji can also stand by itself"},
+    // food
+    {"pool",     drawPool,        "",                     "",                    "a liquid that fills its vessel"},
+    {"drizzle",  drawDrizzle,     "",                     "width",               "sauce in a wavy line; number of waves"},
+    {"blob",     drawBlob,        "",                     "seed uneven",         "a dollop"},
+    {"sprinkle", drawSprinkle,    "round",                "seed bit",            "number of small bits in one or two colours; bit=size"},
+    {"noodles",  drawNoodles,     "",                     "seed width",          "a tangle of noodles, shreds or strips"},
+    {"ball",     drawBall,        "matt",                 "",                    "a round thing"},
+    {"disc",     drawDisc,        "",                     "seed thick",          "a flat round thing (roti, patty, pancake) with a number of spots"},
+    {"bun",      drawBun,         "",                     "",                    "the domed top of a bun or loaf"},
+    {"roll",     drawRoll,        "",                     "",                    "a rolled thing: outside, filling"},
+    // many of a thing
+    {"heap",     drawHeap,        "",                     "seed each tumble high", "a number of copies of what is in the braces, piled up"},
+    {"rows",     drawRows,        "",                     "each",                "copies in rows: across, down"},
+    {"stack",    drawStack,       "",                     "seed step",           "a number of copies on top of each other"},
+    // vessels
+    {"plate",    drawPlate,       "",                     "",                    "plate, colour of its band"},
+    {"bowl",     drawBowl,        "back front",           "",                    "bowl, colour of what fills it; back and front draw only that half"},
+    {"pan",      drawPan,         "left right",           "",                    "pan, colour of its oil or sauce; left, right: where its handle is"},
+    {"pot",      drawPot,         "",                     "",                    "pot, colour of what fills it"},
+    {"tray",     drawTray,        "",                     "",                    "a flat tray"},
+    {"glass",    drawGlass,       "",                     "",                    "a glass; colour of the drink, how full (0..1); the braces lie on top"},
+    {"cup",      drawCup,         "",                     "",                    "a cup, colour of the drink"},
+    {"jar",      drawJar,         "open",                 "",                    "a jar: content, lid; the braces stand on its label"},
+    {"basket",   drawBasket,      "",                     "",                    "a woven basket"},
+    // boards and buttons
+    {"button",   drawButton,      "right",                "round sign",          "a wide button; \"text\" height, a sign in the braces"},
+    {"round",    drawRoundButton, "",                     "sign",                "a round button with a sign in the braces"},
+    {"panel",    drawPanel,       "",                     "round frame",         "a board: frame, paper"},
+    {"ribbon",   drawRibbon,      "right",                "sign",                "a ribbon with a \"text\" height"},
+    {"bar",      drawBar,         "",                     "frame",               "the empty frame of a progress bar: frame, inside"},
+    {"filling",  drawFilling,     "",                     "",                    "the full bar"},
+    // signs
+    {"coin",     drawCoin,        "",                     "",                    "a gold coin"},
+    {"gem",      drawGem,         "",                     "",                    "a diamond"},
+    {"lock",     drawLock,        "",                     "",                    "a padlock"},
+    {"clock",    drawClock,       "",                     "",                    "a clock"},
+    {"cap",      drawCap,         "",                     "",                    "a chef's cap, colour of its band"},
+    {"tick",     drawTick,        "",                     "",                    "a tick"},
+    {"cross",    drawCross,       "",                     "",                    "a cross"},
+    {"plus",     drawPlus,        "",                     "",                    "a plus"},
+    {"arrow",    drawArrow,       "",                     "",                    "an arrow to the right"},
+    {"bolt",     drawBolt,        "",                     "",                    "a flash of lightning"},
+};
+
+bool holds(std::string_view list, std::string_view word) {
+  for (std::size_t at = 0; (at = list.find(word, at)) != std::string_view::npos; at += word.size()) {
+    const std::size_t end = at + word.size();
+    if ((at == 0 || list[at - 1] == ' ') && (end == list.size() || list[end] == ' ')) return true;
+  }
+  return false;
+}
+
+const VocabularyRow* find(std::string_view name) {
+  // Words are plain letters, so what begins with anything else is an emoji.
+  if (static_cast<unsigned char>(name[0]) >= 0x80) name = "emoji";
+  for (const VocabularyRow& row : Rows) {
+    if (row.name == name) return &row;
+  }
+  return nullptr;
+}
+
+}  // namespace
+
+const VocabularyRow& rowOf(const Element& element) { return *find(element.name); }
+
+bool isCommonManner(const std::string& word) { return holds(Common.manners, word); }
+
+void checkWords(const Element& element) {
+  const VocabularyRow* row = find(element.name);
+  if (!row) fail(element.origin + ": there is no element or definition \"" + element.name + "\".");
+  Colour colour;
+  for (const std::string& word : element.words) {
+    if (!findColour(word, colour) && !isCommonManner(word) && !holds(row->manners, word)) {
+      fail(element.origin + ": \"" + element.name + "\" doesn't know \"" + word + "\", and no colour has that name.");
+    }
+  }
+  for (const auto& [key, value] : element.values) {
+    if (!holds(Common.keys, key) && !holds(row->keys, key)) {
+      fail(element.origin + ": \"" + element.name + "\" doesn't know \"" + key + "=\".");
+    }
+  }
+}
+
+void printVocabulary() {
+  const auto print = [](const VocabularyRow& row) {
+    std::printf("%-12.*s %.*s\n", int(row.name.size()), row.name.data(), int(row.help.size()), row.help.data());
+    if (!row.manners.empty()) std::printf("%14s%.*s\n", "", int(row.manners.size()), row.manners.data());
+    std::istringstream keys{std::string(row.keys)};
+    std::string all;
+    for (std::string key; keys >> key;) all += key + "= ";
+    if (!all.empty()) std::printf("%14s%s\n", "", all.c_str());
+  };
+  print(Common);
+  for (const VocabularyRow& row : Rows) print(row);
+}

@@ -1,0 +1,110 @@
+#include "Workshop.h"
+
+#include <algorithm>
+#include <atomic>
+#include <cstdio>
+#include <fstream>
+#include <map>
+#include <mutex>
+#include <set>
+#include <sstream>
+#include <thread>
+
+#include "PngFile.h"
+#include "Roles.h"
+#include "engine/Fail.h"
+
+namespace {
+
+namespace fs = std::filesystem;
+
+/// What the folder holds, by picture, with the mark of the recipe that each was painted from.
+using Ledger = std::map<std::string, std::string>;
+
+constexpr const char* LedgerName = "pictures.list";
+
+std::string markOf(const std::string& text) {
+  unsigned long long mark = 14695981039346656037ull;
+  for (const unsigned char letter : text) mark = (mark ^ letter) * 1099511628211ull;
+  char digits[17];
+  std::snprintf(digits, sizeof digits, "%016llx", mark);
+  return digits;
+}
+
+/// A picture also changes when the painter does. Its sources tell, as every build folder has a program of its own.
+std::string painterMark() {
+  std::set<fs::path> sources;
+  for (const auto& file : fs::directory_iterator(PAINTER_SOURCES)) sources.insert(file.path());
+  std::ostringstream text;
+  for (const fs::path& source : sources) text << std::ifstream(source).rdbuf();
+  return markOf(text.str());
+}
+
+Ledger readLedger(const fs::path& folder) {
+  Ledger ledger;
+  std::ifstream stream(folder / LedgerName);
+  std::string mark, file;
+  while (stream >> mark && std::getline(stream >> std::ws, file)) ledger[file] = mark;
+  return ledger;
+}
+
+void writeLedger(const fs::path& folder, const Ledger& ledger) {
+  const fs::path unfinished = folder / (std::string(LedgerName) + ".part");
+  std::ofstream stream(unfinished);
+  for (const auto& [file, mark] : ledger) stream << mark << ' ' << file << '\n';
+  stream.close();
+  if (!stream) fail("The file \"" + unfinished.string() + "\" can't be written.");
+  fs::rename(unfinished, folder / LedgerName);
+}
+
+/// Runs the job for each number below `count`, several at a time. The first failure ends it all.
+template <typename Job>
+void onAllCores(std::size_t count, Job job) {
+  std::atomic<std::size_t> next = 0;
+  std::exception_ptr failure;
+  std::mutex door;
+  const auto work = [&] {
+    try {
+      for (std::size_t i; (i = next++) < count;) job(i);
+    } catch (...) {
+      const std::lock_guard guard(door);
+      if (!failure) failure = std::current_exception();
+      next = count;
+    }
+  };
+  std::vector<std::thread> hands;
+  for (unsigned i = 1; i < std::thread::hardware_concurrency(); ++i) hands.emplace_back(work);
+  work();
+  for (std::thread& hand : hands) hand.join();
+  if (failure) std::rethrow_exception(failure);
+}
+
+}  // namespace
+
+void paintChanged(const std::vector<PictureRecipe>& recipes, const fs::path& folder) {
+  fs::create_directories(folder);
+  const Ledger before = readLedger(folder);
+  const std::string painter = painterMark();
+  Ledger after;
+  std::vector<const PictureRecipe*> changed;
+  for (const PictureRecipe& recipe : recipes) {
+    const std::string mark = markOf(painter + spelledOut(recipe));
+    after[recipe.file] = mark;
+    const auto known = before.find(recipe.file);
+    if (known == before.end() || known->second != mark || !fs::exists(folder / recipe.file)) changed.push_back(&recipe);
+  }
+  // The largest first, so that no core is left with one of them at the end.
+  std::sort(changed.begin(), changed.end(), [](const PictureRecipe* one, const PictureRecipe* other) {
+    return one->size.width * one->size.height > other->size.width * other->size.height;
+  });
+  onAllCores(changed.size(), [&](std::size_t i) {
+    cairo_surface_t* picture = paintPicture(*changed[i]);
+    writePng(picture, folder / changed[i]->file);
+    cairo_surface_destroy(picture);
+  });
+  for (const auto& [file, mark] : before) {
+    if (!after.contains(file)) fs::remove(folder / file);
+  }
+  writeLedger(folder, after);
+  if (!changed.empty()) std::printf("Painted %zu of %zu pictures.\n", changed.size(), recipes.size());
+}

@@ -1,0 +1,28 @@
+#include <cstdio>
+#include <string_view>
+
+#include "Recipe.h"
+#include "Sheet.h"
+#include "Vocabulary.h"
+#include "Workshop.h"
+#include "engine/Fail.h"
+
+/// paint RECIPES FOLDER                      paints what changed into the folder
+/// paint RECIPES --sheet FILE.png PATTERN    shows all pictures whose name or recipe file holds the pattern on one sheet
+/// paint --words                             lists the vocabulary of the recipes
+int main(int count, char** words) {
+  try {
+    if (count == 2 && std::string_view(words[1]) == "--words") {
+      printVocabulary();
+    } else if (count == 5 && std::string_view(words[2]) == "--sheet") {
+      paintSheet(readRecipes(words[1]), words[4], words[3]);
+    } else if (count == 3) {
+      paintChanged(readRecipes(words[1]), words[2]);
+    } else {
+      fail("Usage: paint RECIPES FOLDER, paint RECIPES --sheet FILE.png PATTERN, or paint --words");
+    }
+  } catch (const std::exception& failure) {
+    std::fprintf(stderr, "%s\n", failure.what());
+    return 1;
+  }
+}
