@@ -124,6 +124,8 @@ void Canvas::applyClip() {
 
 SDL_Texture* Canvas::upload(SDL_Surface* surface) const {
   SDL_Texture* texture = SDL_CreateTextureFromSurface(renderer_, surface);
-  if (texture) SDL_SetTextureScaleMode(texture, SDL_ScaleModeLinear);
+  if (!texture) return nullptr;
+  SDL_SetTextureScaleMode(texture, SDL_ScaleModeLinear);
+  SDL_SetTextureBlendMode(texture, SDL_BLENDMODE_BLEND);  // a picture without clear parts can fade too
   return texture;
 }
