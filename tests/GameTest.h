@@ -6,6 +6,8 @@
 #include <filesystem>
 #include <memory>
 
+#include "app/GameState.h"
+#include "app/ObjClass.h"
 #include "engine/Engine.h"
 #include "engine/Label.h"
 #include "engine/Sprite.h"
@@ -28,9 +30,15 @@ class GameTest : public testing::Test {
     quit();
     engine_ = std::make_unique<Engine>(
         Engine::Options{.assets = ASSETS_DIR, .store = store(), .platform = &platform_, .seed = 1});
+    state_ = std::make_unique<GameState>();
+    services_ = std::make_unique<ObjClass>();
   }
 
-  void quit() { engine_.reset(); }
+  void quit() {
+    services_.reset();
+    state_.reset();
+    engine_.reset();
+  }
 
   std::filesystem::path store() const { return folder_ / "progress.db"; }
 
@@ -75,4 +83,6 @@ class GameTest : public testing::Test {
  private:
   std::filesystem::path folder_;
   std::unique_ptr<Engine> engine_;
+  std::unique_ptr<GameState> state_;
+  std::unique_ptr<ObjClass> services_;
 };
