@@ -68,3 +68,37 @@ void drawCross(const Brush& brush);
 void drawArrow(const Brush& brush);
 void drawPlus(const Brush& brush);
 void drawBolt(const Brush& brush);
+
+// Stations.cpp
+void drawFlame(const Brush& brush);
+void drawSteam(const Brush& brush);
+void drawStove(const Brush& brush);
+void drawGrill(const Brush& brush);
+void drawOven(const Brush& brush);
+void drawMachine(const Brush& brush);
+void drawLid(const Brush& brush);
+
+// Scenery.cpp
+void drawSky(const Brush& brush);
+void drawGlow(const Brush& brush);
+void drawRays(const Brush& brush);
+void drawCloud(const Brush& brush);
+void drawHills(const Brush& brush);
+void drawSea(const Brush& brush);
+void drawTree(const Brush& brush);
+void drawPalm(const Brush& brush);
+
+// Buildings.cpp
+void drawHouse(const Brush& brush);
+void drawAwning(const Brush& brush);
+void drawStall(const Brush& brush);
+void drawSign(const Brush& brush);
+void drawBunting(const Brush& brush);
+void drawShelf(const Brush& brush);
+void drawWindow(const Brush& brush);
+
+// Surfaces.cpp
+void drawTiles(const Brush& brush);
+void drawBricks(const Brush& brush);
+void drawPlanks(const Brush& brush);
+void drawCounter(const Brush& brush);

@@ -1,0 +1,179 @@
+#include <algorithm>
+#include <cmath>
+
+#include "Elements.h"
+#include "Ink.h"
+
+// Houses, stalls and what hangs on them.
+
+namespace {
+
+void panel(cairo_t* ink, Box box, Colour colour, double round = 2, double depth = 0.18) {
+  rounded(ink, box, round);
+  lit(ink, colour, depth);
+  edged(ink, colour, 1);
+  done(ink);
+}
+
+void drawRoof(const Brush& brush, Box house, Colour colour) {
+  const std::string kind = brush.word("roof", "gable");
+  const double high = house.width * 0.34, out = house.width * 0.07;
+  if (kind == "flat") {
+    panel(brush.ink, {house.x - out, house.y - 8, house.width + 2 * out, 12}, colour, 3);
+    return;
+  }
+  const double left = house.x - out, right = house.right() + out, top = house.y - high, middle = house.middleX();
+  cairo_move_to(brush.ink, left, house.y + 4);
+  if (kind == "dome") {
+    cairo_curve_to(brush.ink, left - 4, top + high * 0.2, middle - high * 0.3, top, middle, top - high * 0.24);
+    cairo_curve_to(brush.ink, middle + high * 0.3, top, right + 4, top + high * 0.2, right, house.y + 4);
+  } else if (kind == "curved") {
+    cairo_curve_to(brush.ink, middle - high * 0.9, house.y - 4, middle - high * 0.5, top, middle - high * 0.4, top);
+    cairo_line_to(brush.ink, middle + high * 0.4, top);
+    cairo_curve_to(brush.ink, middle + high * 0.5, top, middle + high * 0.9, house.y - 4, right, house.y + 4);
+  } else {
+    cairo_line_to(brush.ink, middle, top);
+    cairo_line_to(brush.ink, right, house.y + 4);
+  }
+  cairo_close_path(brush.ink);
+  lit(brush.ink, colour, 0.25);
+  edged(brush.ink, colour, 1.5);
+  done(brush.ink);
+}
+
+}  // namespace
+
+void drawHouse(const Brush& brush) {
+  const Colour wall = brush.colour(0, "cream"), roof = brush.colour(1, "brick"), glass = brush.colour(2, "teal");
+  const double room = brush.word("roof", "gable") == "flat" ? 8 : brush.box.width * 0.42;
+  const Box house{brush.box.x + brush.box.width * 0.07, brush.box.y + room, brush.box.width * 0.86, brush.box.height - room};
+  panel(brush.ink, house, wall, 2, 0.15);
+  const int floors = static_cast<int>(brush.number(0, 2)), across = static_cast<int>(brush.number(1, 3));
+  const double width = house.width / across, height = house.height / (floors + 0.3);
+  for (int floor = 0; floor < floors; ++floor) {
+    for (int column = 0; column < across; ++column) {
+      const Box window{house.x + (column + 0.24) * width, house.y + (floor + 0.28) * height, width * 0.52, height * 0.56};
+      panel(brush.ink, window, darker(wall, 0.3), window.width * 0.3);
+      panel(brush.ink, window.smaller(window.width * 0.1), glass, window.width * 0.24, 0.5);
+      panel(brush.ink, {window.x - 3, window.bottom(), window.width + 6, height * 0.06}, lighter(wall, 0.3), 1);
+    }
+  }
+  drawRoof(brush, house, roof);
+}
+
+void drawAwning(const Brush& brush) {
+  const Colour one = brush.colour(0, "red"), other = brush.colour(1, "white");
+  const Box box = brush.box;
+  const int stripes = static_cast<int>(brush.number(0, std::max(5.0, std::round(box.width / 34) * 2 + 1)));
+  const double lean = std::min(box.width * 0.06, box.height * 0.5), width = box.width / stripes, topWidth = (box.width - 2 * lean) / stripes;
+  const double edge = box.bottom() - std::min(width * 0.5, box.height * 0.35);
+  for (int i = 0; i < stripes; ++i) {
+    const Colour colour = i % 2 ? other : one;
+    const double left = box.x + i * width, top = box.x + lean + i * topWidth;
+    cairo_move_to(brush.ink, top, box.y);
+    cairo_line_to(brush.ink, top + topWidth, box.y);
+    cairo_line_to(brush.ink, left + width, edge);
+    cairo_curve_to(brush.ink, left + width, box.bottom() + 3, left, box.bottom() + 3, left, edge);
+    cairo_close_path(brush.ink);
+    lit(brush.ink, colour, 0.22);
+    edged(brush.ink, colour, 0.8);
+    done(brush.ink);
+  }
+  cairo_rectangle(brush.ink, box.x, edge - 2, box.width, 3);
+  plain(brush.ink, faded(colourNamed("darkbrown"), 0.18));
+  done(brush.ink);
+}
+
+void drawStall(const Brush& brush) {
+  const Colour wood = brush.colour(2, "wood");
+  const Box box = brush.box;
+  const Box shade = box.part(0, 0, 1, 0.3), desk = box.part(0.03, 0.62, 0.97, 1);
+  panel(brush.ink, box.part(0.1, 0.2, 0.9, 0.7), darker(wood, 0.5), 0);
+  for (const double x : {0.07, 0.89}) panel(brush.ink, box.part(x, 0.16, x + 0.04, 1), darker(wood, 0.15), 2);
+  drawFitted(brush.ink, brush.inside(), {100, 40}, box.part(0.12, 0.3, 0.88, 0.655));
+  panel(brush.ink, desk, wood, 3);
+  const int boards = std::max(3, static_cast<int>(desk.width / 26));
+  for (int i = 1; i < boards; ++i) {
+    cairo_move_to(brush.ink, desk.x + desk.width * i / boards, desk.y + desk.height * 0.2);
+    cairo_line_to(brush.ink, desk.x + desk.width * i / boards, desk.bottom());
+    lined(brush.ink, darker(wood, 0.25), 1);
+    done(brush.ink);
+  }
+  panel(brush.ink, {desk.x - 5, desk.y - 2, desk.width + 10, desk.height * 0.2}, lighter(wood, 0.2), 3);
+  drawAwning({brush.ink, brush.element, shade});
+  if (!brush.text().empty()) {
+    Element words{.name = "text", .words = {"cream", "darkbrown"}, .texts = brush.element.texts, .numbers = {desk.height * 0.5}};
+    drawText({brush.ink, words, desk.part(0.08, 0.2, 0.92, 1)});
+  }
+}
+
+void drawSign(const Brush& brush) {
+  const Colour board = brush.colour(0, "darkwood");
+  panel(brush.ink, brush.box, darker(board, 0.3), brush.box.height * 0.2);
+  panel(brush.ink, brush.box.smaller(brush.box.height * 0.07), board, brush.box.height * 0.16, 0.25);
+  drawElements(brush.ink, brush.inside(), brush.box);
+  if (brush.text().empty()) return;
+  const double height = brush.number(0, brush.box.height * 0.58);
+  Element words{.name = "text", .texts = brush.element.texts, .numbers = {height}};
+  words.values["rim"] = std::to_string(height * 0.1);
+  drawText({brush.ink, words, brush.box.part(0.08, 0, 0.92, 1)});
+}
+
+void drawBunting(const Brush& brush) {
+  const Box box = brush.box;
+  const int count = static_cast<int>(brush.number(0, std::max(5.0, box.width / 40)));
+  const auto sag = [&](double share) { return box.y + 4 * share * (1 - share) * box.height * 0.55; };
+  cairo_move_to(brush.ink, box.x, box.y);
+  cairo_curve_to(brush.ink, box.x + box.width / 3, box.y + box.height * 0.73, box.x + box.width * 2 / 3, box.y + box.height * 0.73, box.right(), box.y);
+  lined(brush.ink, colourNamed("brown"), 1.6);
+  done(brush.ink);
+  constexpr const char* Colours[] = {"red", "yellow", "teal", "orange", "pink", "blue"};
+  const double width = box.width / count * 0.8, height = box.height * 0.42;
+  for (int i = 0; i < count; ++i) {
+    const double share = (i + 0.5) / count, x = box.x + share * box.width, y = sag(share);
+    const Colour colour = brush.colour(i % 2, Colours[i % 6]);
+    if (brush.is("lights")) {
+      Element glow{.name = "glow", .words = {"yellow"}};
+      drawGlow({brush.ink, glow, {x - height * 0.7, y - height * 0.2, height * 1.4, height * 1.4}});
+      oval(brush.ink, {x - height * 0.18, y + height * 0.2, height * 0.36, height * 0.44});
+    } else if (brush.is("lanterns")) {
+      oval(brush.ink, {x - height * 0.45, y + 2, height * 0.9, height * 0.8});
+    } else {
+      polygon(brush.ink, {{x - width / 2, y - 1}, {x + width / 2, y - 1}, {x, y + height}});
+    }
+    lit(brush.ink, colour, 0.35);
+    edged(brush.ink, colour, 1);
+    done(brush.ink);
+  }
+}
+
+void drawShelf(const Brush& brush) {
+  const Colour wood = brush.colour(0, "wood");
+  const Box box = brush.box;
+  const double thick = std::min(14.0, box.height * 0.18);
+  for (const double x : {0.1, 0.86}) panel(brush.ink, {box.x + box.width * x, box.bottom() - thick, box.width * 0.03, thick * 1.5}, darker(wood, 0.3));
+  const int count = static_cast<int>(brush.inside().size());
+  for (int i = 0; i < count; ++i) {
+    const double width = box.width * 0.94 / count;
+    drawFitted(brush.ink, {brush.inside()[i]}, {100, 100}, {box.x + box.width * 0.03 + i * width + 2, box.y, width - 4, box.height - thick});
+  }
+  panel(brush.ink, {box.x, box.bottom() - thick, box.width, thick * 0.8}, wood, 3, 0.3);
+}
+
+void drawWindow(const Brush& brush) {
+  const Colour frame = brush.colour(0, "wood"), view = brush.colour(1, "sky");
+  const Box box = brush.box;
+  const double width = std::min(box.width, box.height) * 0.07, round = brush.value("round", 6);
+  panel(brush.ink, box, frame, round);
+  const Box pane = box.smaller(width);
+  cairo_save(brush.ink);
+  rounded(brush.ink, pane, std::max(0.0, round - width));
+  lit(brush.ink, view, 0.4);
+  cairo_clip(brush.ink);
+  drawElements(brush.ink, brush.inside(), pane);
+  cairo_restore(brush.ink);
+  if (!brush.is("open")) {
+    panel(brush.ink, {box.middleX() - width * 0.3, pane.y, width * 0.6, pane.height}, frame, 1);
+    panel(brush.ink, {pane.x, box.middleY() - width * 0.3, pane.width, width * 0.6}, frame, 1);
+  }
+}

@@ -1,0 +1,139 @@
+#include <algorithm>
+#include <cmath>
+#include <numbers>
+
+#include "Elements.h"
+#include "Ink.h"
+
+// What lies far away: sky, land, water and plants.
+
+void drawSky(const Brush& brush) {
+  const Colour top = brush.colour(0, "sky"), bottom = brush.colour(1, "cream");
+  cairo_pattern_t* pattern = cairo_pattern_create_linear(0, brush.box.y, 0, brush.box.bottom());
+  cairo_pattern_add_color_stop_rgba(pattern, 0, top.red, top.green, top.blue, top.alpha);
+  cairo_pattern_add_color_stop_rgba(pattern, 1, bottom.red, bottom.green, bottom.blue, bottom.alpha);
+  cairo_rectangle(brush.ink, brush.box.x, brush.box.y, brush.box.width, brush.box.height);
+  cairo_set_source(brush.ink, pattern);
+  cairo_fill(brush.ink);
+  cairo_pattern_destroy(pattern);
+}
+
+void drawGlow(const Brush& brush) {
+  const Colour colour = brush.colour(0, "yellow");
+  const Box box = brush.box;
+  cairo_save(brush.ink);
+  cairo_translate(brush.ink, box.middleX(), box.middleY());
+  cairo_scale(brush.ink, box.width / 2, box.height / 2);
+  cairo_pattern_t* pattern = cairo_pattern_create_radial(0, 0, 0, 0, 0, 1);
+  for (const auto& [at, alpha] : {std::pair{0.0, 0.9}, {0.35, 0.5}, {0.7, 0.14}, {1.0, 0.0}}) {
+    cairo_pattern_add_color_stop_rgba(pattern, at, colour.red, colour.green, colour.blue, colour.alpha * alpha);
+  }
+  cairo_set_source(brush.ink, pattern);
+  cairo_arc(brush.ink, 0, 0, 1, 0, 2 * std::numbers::pi);
+  cairo_fill(brush.ink);
+  cairo_pattern_destroy(pattern);
+  cairo_restore(brush.ink);
+}
+
+void drawRays(const Brush& brush) {
+  const int count = static_cast<int>(brush.number(0, 12));
+  const Colour colour = brush.colour(0, "yellow");
+  const double x = brush.box.middleX(), y = brush.box.middleY(), reach = std::max(brush.box.width, brush.box.height) / 2;
+  cairo_pattern_t* pattern = cairo_pattern_create_radial(x, y, 0, x, y, reach);
+  cairo_pattern_add_color_stop_rgba(pattern, 0, colour.red, colour.green, colour.blue, colour.alpha);
+  cairo_pattern_add_color_stop_rgba(pattern, 1, colour.red, colour.green, colour.blue, 0);
+  for (int i = 0; i < count; ++i) {
+    const double angle = 2 * std::numbers::pi * i / count, half = std::numbers::pi / count * 0.5;
+    cairo_move_to(brush.ink, x, y);
+    cairo_line_to(brush.ink, x + std::cos(angle - half) * reach, y + std::sin(angle - half) * reach);
+    cairo_line_to(brush.ink, x + std::cos(angle + half) * reach, y + std::sin(angle + half) * reach);
+    cairo_close_path(brush.ink);
+  }
+  cairo_set_source(brush.ink, pattern);
+  cairo_fill(brush.ink);
+  cairo_pattern_destroy(pattern);
+}
+
+void drawCloud(const Brush& brush) {
+  const Box box = brush.box;
+  const Colour colour = brush.colour(0, "white");
+  oval(brush.ink, box.part(0, 0.42, 0.4, 1));
+  oval(brush.ink, box.part(0.18, 0.12, 0.62, 0.96));
+  oval(brush.ink, box.part(0.44, 0, 0.84, 0.94));
+  oval(brush.ink, box.part(0.62, 0.4, 1, 1));
+  rounded(brush.ink, box.part(0.1, 0.62, 0.9, 1), box.height * 0.2);
+  lit(brush.ink, colour, 0.12);
+  done(brush.ink);
+}
+
+void drawHills(const Brush& brush) {
+  const Colour colour = brush.colour(0, "green");
+  const Box box = brush.box;
+  Scatter scatter(brush.value("seed", 1));
+  const int count = static_cast<int>(brush.number(0, 4));
+  cairo_move_to(brush.ink, box.x, box.bottom());
+  double height = box.y + box.height * scatter.between(0.2, 0.7);
+  cairo_line_to(brush.ink, box.x, height);
+  for (int i = 1; i <= count; ++i) {
+    const double next = box.y + box.height * (i % 2 ? scatter.between(0, 0.25) : scatter.between(0.45, 0.75));
+    const double step = box.width / count, x = box.x + i * step;
+    cairo_curve_to(brush.ink, x - step * 0.6, height, x - step * 0.4, next, x, next);
+    height = next;
+  }
+  cairo_line_to(brush.ink, box.right(), box.bottom());
+  cairo_close_path(brush.ink);
+  lit(brush.ink, colour, 0.25);
+  done(brush.ink);
+}
+
+void drawSea(const Brush& brush) {
+  const Colour colour = brush.colour(0, "blue");
+  const Box box = brush.box;
+  cairo_rectangle(brush.ink, box.x, box.y, box.width, box.height);
+  lit(brush.ink, colour, 0.3);
+  done(brush.ink);
+  Scatter scatter(brush.value("seed", 2));
+  for (double y = box.y + 8; y < box.bottom(); y += 6 + (y - box.y) * 0.12) {
+    for (int i = 0; i < box.width / 160 + 1; ++i) {
+      const double x = box.x + scatter.next() * box.width, length = 14 + (y - box.y) * 0.18;
+      cairo_move_to(brush.ink, x - length, y);
+      cairo_curve_to(brush.ink, x - length / 2, y - length * 0.18, x + length / 2, y - length * 0.18, x + length, y);
+      lined(brush.ink, {1, 1, 1, 0.35}, 2);
+      done(brush.ink);
+    }
+  }
+}
+
+void drawTree(const Brush& brush) {
+  const Colour colour = brush.colour(0, "green");
+  const Box box = brush.box;
+  rounded(brush.ink, box.part(0.44, 0.55, 0.56, 1), 4);
+  lit(brush.ink, colourNamed("darkwood"), 0.2);
+  done(brush.ink);
+  for (const Box& part : {box.part(0.02, 0.28, 0.5, 0.7), box.part(0.5, 0.26, 0.98, 0.7), box.part(0.18, 0, 0.82, 0.62)}) {
+    oval(brush.ink, part);
+    ball(brush.ink, colour, part);
+    done(brush.ink);
+  }
+}
+
+void drawPalm(const Brush& brush) {
+  const Colour colour = brush.colour(0, "green");
+  const Box box = brush.box;
+  const Point top{box.x + box.width * 0.5, box.y + box.height * 0.26};
+  cairo_move_to(brush.ink, box.x + box.width * 0.36, box.bottom());
+  cairo_curve_to(brush.ink, box.x + box.width * 0.4, box.y + box.height * 0.7, top.x - 4, box.y + box.height * 0.5, top.x, top.y);
+  lined(brush.ink, colourNamed("darkwood"), box.width * 0.09);
+  lined(brush.ink, colourNamed("wood"), box.width * 0.06);
+  done(brush.ink);
+  for (int i = 0; i < 7; ++i) {
+    const double angle = std::numbers::pi * (1.02 + i * 0.16), reach = box.width * 0.5;
+    const Point tip{top.x + std::cos(angle) * reach, top.y + std::sin(angle) * reach * 0.4 + reach * (0.2 + 0.35 * std::abs(i - 3) / 3)};
+    const Point bend{top.x + std::cos(angle) * reach * 0.6, top.y + std::sin(angle) * reach * 0.75};
+    cairo_move_to(brush.ink, top.x, top.y);
+    cairo_curve_to(brush.ink, bend.x, bend.y, bend.x, bend.y, tip.x, tip.y);
+    cairo_curve_to(brush.ink, bend.x, bend.y + reach * 0.3, bend.x, bend.y + reach * 0.3, top.x, top.y);
+    lit(brush.ink, mix(colour, darker(colour, 0.25), i % 2), 0.25);
+    done(brush.ink);
+  }
+}
