@@ -64,3 +64,13 @@ void drawStack(const Brush& brush) {
                {brush.box.x + aside, brush.box.bottom() - height - i * step, brush.box.width, height});
   }
 }
+
+void drawAround(const Brush& brush) {
+  const int count = static_cast<int>(brush.number(0, 8));
+  const double size = brush.value("each", brush.box.width * 2.2 / count);
+  for (int i = 0; i < count; ++i) {
+    const double angle = 6.2832 * i / count, reachX = (brush.box.width - size) / 2, reachY = (brush.box.height - size) / 2;
+    const double x = brush.box.middleX() + std::sin(angle) * reachX, y = brush.box.middleY() - std::cos(angle) * reachY;
+    drawCopy(brush, {x - size / 2, y - size / 2, size, size}, brush.is("upright") ? 0 : angle * 57.2958);
+  }
+}

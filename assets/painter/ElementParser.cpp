@@ -133,7 +133,14 @@ class Parser {
     }
   }
 
-  void skip(const char* characters) { at_ = std::min(text_.find_first_not_of(characters, at_), text_.size()); }
+  /// A backslash at the end of a line joins it to the next.
+  void skip(const char* characters) {
+    at_ = std::min(text_.find_first_not_of(characters, at_), text_.size());
+    if (text_.compare(at_, 2, "\\\n") == 0) {
+      at_ += 2;
+      skip(characters);
+    }
+  }
 
   std::string word() {
     const std::size_t end = std::min(text_.find_first_of(" \t\n;{}\"", at_), text_.size());

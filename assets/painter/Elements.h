@@ -16,6 +16,7 @@ void drawHeart(const Brush& brush);
 void drawDrop(const Brush& brush);
 void drawRing(const Brush& brush);
 void drawWedge(const Brush& brush);
+void drawHole(const Brush& brush);
 void drawNothing(const Brush& brush);
 
 // Writing.cpp
@@ -37,6 +38,7 @@ void drawRoll(const Brush& brush);
 void drawHeap(const Brush& brush);
 void drawRows(const Brush& brush);
 void drawStack(const Brush& brush);
+void drawAround(const Brush& brush);
 
 // Vessels.cpp
 void drawPlate(const Brush& brush);
@@ -68,6 +70,9 @@ void drawCross(const Brush& brush);
 void drawArrow(const Brush& brush);
 void drawPlus(const Brush& brush);
 void drawBolt(const Brush& brush);
+void drawShield(const Brush& brush);
+void drawBell(const Brush& brush);
+void drawHat(const Brush& brush);
 
 // Stations.cpp
 void drawFlame(const Brush& brush);

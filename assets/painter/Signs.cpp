@@ -166,3 +166,61 @@ void drawBolt(const Brush& brush) {
   lit(brush.ink, colour, 0.4);
   done(brush.ink);
 }
+
+void drawShield(const Brush& brush) {
+  const Colour colour = brush.colour(0, "blue");
+  const auto outline = [&](Box box) {
+    cairo_move_to(brush.ink, box.middleX(), box.y);
+    cairo_curve_to(brush.ink, box.x + box.width * 0.66, box.y + box.height * 0.1, box.right(), box.y + box.height * 0.12, box.right(), box.y + box.height * 0.12);
+    cairo_curve_to(brush.ink, box.right() + box.width * 0.02, box.y + box.height * 0.6, box.x + box.width * 0.8, box.y + box.height * 0.86, box.middleX(), box.bottom());
+    cairo_curve_to(brush.ink, box.x + box.width * 0.2, box.y + box.height * 0.86, box.x - box.width * 0.02, box.y + box.height * 0.6, box.x, box.y + box.height * 0.12);
+    cairo_curve_to(brush.ink, box.x, box.y + box.height * 0.12, box.x + box.width * 0.34, box.y + box.height * 0.1, box.middleX(), box.y);
+  };
+  outline(brush.box);
+  lit(brush.ink, lighter(colour, 0.7), 0.2);
+  done(brush.ink);
+  outline(brush.box.part(0.09, 0.08, 0.91, 0.91));
+  lit(brush.ink, colour, 0.3);
+  done(brush.ink);
+  drawFitted(brush.ink, brush.inside(), {100, 100}, brush.box.part(0.14, 0.14, 0.86, 0.84));
+}
+
+void drawBell(const Brush& brush) {
+  const Colour colour = brush.colour(0, "gold");
+  const Box box = brush.box;
+  oval(brush.ink, {box.middleX() - box.width * 0.07, box.y, box.width * 0.14, box.width * 0.14});
+  lit(brush.ink, darker(colour, 0.2), 0.3);
+  done(brush.ink);
+  const Box dome = box.part(0.08, 0.12, 0.92, 0.82);
+  cairo_move_to(brush.ink, dome.x, dome.bottom());
+  cairo_curve_to(brush.ink, dome.x, dome.y - dome.height * 0.32, dome.right(), dome.y - dome.height * 0.32, dome.right(), dome.bottom());
+  cairo_close_path(brush.ink);
+  lit(brush.ink, colour, 0.4);
+  done(brush.ink);
+  rounded(brush.ink, box.part(0, 0.8, 1, 0.97), box.height * 0.08);
+  lit(brush.ink, darker(colour, 0.15), 0.4);
+  done(brush.ink);
+  shine(brush.ink, dome.part(0.16, 0.14, 0.36, 0.6), 0.75);
+}
+
+void drawHat(const Brush& brush) {
+  const Colour colour = brush.colour(0, "purple");
+  const Box box = brush.box;
+  const Box brim = box.part(0, 0.74, 1, 1);
+  oval(brush.ink, brim);
+  lit(brush.ink, darker(colour, 0.3), 0.3);
+  done(brush.ink);
+  cairo_move_to(brush.ink, box.x + box.width * 0.16, box.y + box.height * 0.1);
+  cairo_line_to(brush.ink, box.right() - box.width * 0.16, box.y + box.height * 0.1);
+  cairo_line_to(brush.ink, box.right() - box.width * 0.24, brim.middleY());
+  cairo_curve_to(brush.ink, box.right() - box.width * 0.3, brim.bottom() - 2, box.x + box.width * 0.3, brim.bottom() - 2, box.x + box.width * 0.24, brim.middleY());
+  cairo_close_path(brush.ink);
+  lit(brush.ink, colour, 0.3);
+  done(brush.ink);
+  oval(brush.ink, box.part(0.16, 0, 0.84, 0.2));
+  lit(brush.ink, darker(colour, 0.4), 0.2);
+  done(brush.ink);
+  rounded(brush.ink, box.part(0.22, 0.62, 0.78, 0.78), 2);
+  lit(brush.ink, colourNamed("gold"), 0.4);
+  done(brush.ink);
+}

@@ -28,10 +28,11 @@ constexpr VocabularyRow Rows[] = {
     {"wedge",    drawWedge,       "flat hollow",          "edge width from to",  "a slice of an ellipse, from and to degrees"},
     {"group",    drawGroup,       "",                     "",                    "holds elements, to place or change them together"},
     {"drawing",  drawDrawing,     "",                     "",                    "holds elements made for canvas=100x100, and scales them to its size"},
+    {"hole",     drawHole,        "",                     "",                    "takes away what was painted before it, in an oval with a soft edge"},
     {"contents", drawNothing,     "",                     "",                    "in a definition: where the braces of its use go"},
     {"nothing",  drawNothing,     "",                     "",                    "leaves the picture clear"},
     // writing
-    {"text",     drawText,        "plain",                "rim",                 "\"words\" height colour rimcolour; plain: without a rim"},
+    {"text",     drawText,        "plain thick",          "rim",                 "\"words\" height colour rimcolour; plain: no rim; thick: letters that stand out"},
     {"emoji",    drawEmoji,       "",                     "",                    "\"x\"; an emoji can also stand by itself"},
     // food
     {"pool",     drawPool,        "",                     "",                    "a liquid that fills its vessel"},
@@ -47,6 +48,7 @@ constexpr VocabularyRow Rows[] = {
     {"heap",     drawHeap,        "",                     "seed each tumble high", "a number of copies of what is in the braces, piled up"},
     {"rows",     drawRows,        "",                     "each",                "copies in rows: across, down"},
     {"stack",    drawStack,       "",                     "seed step",           "a number of copies on top of each other"},
+    {"around",   drawAround,      "upright",              "each",                "a number of copies in a ring, turned outwards unless upright"},
     // vessels
     {"plate",    drawPlate,       "",                     "",                    "plate, colour of its band"},
     {"bowl",     drawBowl,        "back front",           "",                    "bowl, colour of what fills it; back and front draw only that half"},
@@ -105,6 +107,9 @@ constexpr VocabularyRow Rows[] = {
     {"plus",     drawPlus,        "",                     "",                    "a plus"},
     {"arrow",    drawArrow,       "",                     "",                    "an arrow to the right"},
     {"bolt",     drawBolt,        "",                     "",                    "a flash of lightning"},
+    {"shield",   drawShield,      "",                     "",                    "a shield with what is in the braces"},
+    {"bell",     drawBell,        "",                     "",                    "a covered dish, served"},
+    {"hat",      drawHat,         "",                     "",                    "a magician's hat"},
 };
 
 bool holds(std::string_view list, std::string_view word) {

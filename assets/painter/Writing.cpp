@@ -61,6 +61,23 @@ std::string withLineBreaks(std::string text) {
   return text;
 }
 
+/// The lower side of thick letters: the rim again and again, a little further down.
+void drawEdge(const Brush& brush, double rim, double depth) {
+  cairo_path_t* letters = cairo_copy_path(brush.ink);
+  const Colour colour = darker(brush.colour(1, "darkbrown"), 0.3);
+  for (double down = depth; down > 0; down -= 1) {
+    cairo_new_path(brush.ink);
+    cairo_save(brush.ink);
+    cairo_translate(brush.ink, 0, down);
+    cairo_append_path(brush.ink, letters);
+    cairo_restore(brush.ink);
+    lined(brush.ink, colour, rim);
+  }
+  cairo_new_path(brush.ink);
+  cairo_append_path(brush.ink, letters);
+  cairo_path_destroy(letters);
+}
+
 }  // namespace
 
 void drawEmoji(const Brush& brush) {
@@ -79,7 +96,7 @@ void drawEmoji(const Brush& brush) {
 void drawText(const Brush& brush) {
   const std::string text = withLineBreaks(brush.text());
   const Colour colour = brush.colour(0, "white");
-  double height = brush.number(0, 30);
+  const double height = brush.number(0, 30);
   PangoLayout* layout = layoutOf(brush.ink, text, "Dosis ExtraBold", height);
   PangoRectangle shape;
   pango_layout_get_pixel_extents(layout, nullptr, &shape);
@@ -91,8 +108,9 @@ void drawText(const Brush& brush) {
   cairo_move_to(brush.ink, -shape.width / 2.0, -shape.height / 2.0);
   pango_cairo_layout_path(brush.ink, layout);
   const double rim = brush.value("rim", brush.is("plain") ? 0 : height * 0.16);
+  if (brush.is("thick")) drawEdge(brush, rim, height * 0.07);
   if (rim > 0) lined(brush.ink, brush.colour(1, "darkbrown"), rim);
-  plain(brush.ink, colour);
+  rim > 0 ? lit(brush.ink, colour, 0.3) : plain(brush.ink, colour);
   done(brush.ink);
   cairo_restore(brush.ink);
   g_object_unref(layout);
