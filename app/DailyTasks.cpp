@@ -63,7 +63,7 @@ void claimDailyTask(int slot) {
   settings().setBool(claimedKey(slot), true);
   settings().setInt(dailyTaskIn(slot)->counter, 0);
   game().TotalCoin += Pay;
-  settings().flush();
+  refreshDailyTasks();
 }
 
 bool isClaimed(int slot) { return settings().getBool(claimedKey(slot)); }
@@ -80,9 +80,7 @@ void redrawDailyTask(int slot) {
   while (takenElsewhere(number));
   settings().setInt(kindKey(slot), number);
   settings().setBool(claimedKey(slot), false);
-  settings().flush();
+  refreshDailyTasks();
 }
 
 bool dailyGiftWaits() { return isClaimed(1) && isClaimed(2) && isClaimed(3) && !settings().getBool("GiftBoxOpen"); }
-
-void takeDailyGift() { settings().setBool("GiftBoxOpen", true); }

@@ -42,5 +42,3 @@ void redrawDailyTask(int slot);
 
 /// Whether today's gift waits for the player, who gets it for three claimed tasks.
 bool dailyGiftWaits();
-/// Marks the gift as taken; the prize belongs to the same flush.
-void takeDailyGift();

@@ -4,7 +4,7 @@
 #include "shop/Catalogue.h"
 #include "shop/Texts.h"
 
-ShopBox::ShopBox() : Popup({.size = 1}) {
+ShopBox::ShopBox() : Popup({.size = 1, .veil = 120}) {
   overAll = true;  // also over the veil of an introduction
   z = 3;
   Touch_Enable();

@@ -27,7 +27,6 @@ class ShopTest : public GameTest {
 
   bool open() const { return !opener->children().empty(); }
 
-  GameState state;
   Opener* opener;
   MainShopScreen* shop = nullptr;
 };

@@ -1,0 +1,123 @@
+#include "shop/DailyTask_Popup.h"
+
+#include <string>
+
+#include "app/Doors.h"
+#include "engine/Audio.h"
+#include "shop/Texts.h"
+
+namespace {
+
+constexpr int GiftScreenZ = 1000000;
+constexpr float PoppedIn = 0.4f;  // seconds until the gift stands at its full size
+
+Progress* addProgress(Node& frame, const char* filling) {
+  auto* progress = frame.add<Progress>(filling);
+  progress->position = frame.size.middle();
+  return progress;
+}
+
+}  // namespace
+
+DailyTask_Popup::DailyTask_Popup() : Popup({.size = 1.2f}) {
+  // From the first look at the tasks on, served customers count, whatever the day's tasks are.
+  game().isServeCustomerDT = true;
+  pops(content().add<Sprite>("DailyTask_Popup.png", Vec2{514, 418}),
+       {.in = 0.1f, .out = 0.6f, .grows = {1.2f, 1.1f, 1}});
+  addMainProgress();
+  for (int slot = 1; slot <= DailyTaskSlots; ++slot) rows_[slot - 1] = addRow(slot);
+  video_ = add<RewardedVideo>();  // under the buttons, so that they go on answering
+  refreshDailyTasks();
+  InitObject();
+}
+
+void DailyTask_Popup::addMainProgress() {
+  const Pop pop{.in = 0.15f, .out = 0.4f};
+  auto* frame = pops(content().add<Sprite>("DT_MainProgressBG.png", Vec2{487, 562}), pop);
+  mainProgress_ = addProgress(*frame, "DT_MainProgress.png");
+  for (float x : {415, 577}) pops(content().add<Sprite>("DT_POnt_1.png", Vec2{x, 562}), pop);
+  gift_ = pops(content().add<Button>("DT_Gift_2.png", Vec2{729, 575}, [this] { OpenGiftBoxScreen(); }), pop);
+  gift_->enabled = false;
+  pops(content().add<Button>("Setting_Close.png", Vec2{843, 622}, [this] { CloseMethod(); }), pop);
+}
+
+DailyTask_Popup::Row DailyTask_Popup::addRow(int slot) {
+  const float later = 0.1f * (slot - 1);
+  const float lower = 110.0f * (slot - 1);
+  auto* row = pops(content().add<Sprite>("DT_BackPart.png", Vec2{512, 475 - lower}), {.in = 0.2f + later, .out = later});
+  auto* frame = row->add<Sprite>("DT_Task_ProgressBG.png", Vec2{239, 21});
+  row->add<Sprite>("DT_Coin_Icon.png", Vec2{411, 21});
+  row->add<Label>("100", Vec2{452, 23}, TextStyle{.size = 25, .color = {185, 75, 68}});
+  return {
+      .title = row->add<Label>("", Vec2{306, 84}, TextStyle{.size = 25}),
+      .text = row->add<Label>("", Vec2{236, 50}, TextStyle{.size = 25, .color = Orange}),
+      .count = row->add<Label>("", Vec2{239, 21}, TextStyle{.size = 18}),
+      .progress = addProgress(*frame, "DT_Task_Progress.png"),
+      .button = pops(content().add<Button>("DT_Button_2.png", Vec2{757, 470 - lower}, [this, slot] { onButton(slot); }),
+                     {.in = 0.5f + later, .out = 0.3f + later, .shrinks = {1.2f, 1.1f, 0}}),
+  };
+}
+
+void DailyTask_Popup::InitObject() {
+  for (int slot = 1; slot <= DailyTaskSlots; ++slot) showTask(slot);
+  showGift();
+}
+
+void DailyTask_Popup::showTask(int slot) {
+  const Row& row = rows_[slot - 1];
+  // Before the first day's draw the rows show the first kind, which can't be claimed.
+  const DailyTaskKind* drawn = dailyTaskIn(slot);
+  const DailyTaskKind& kind = drawn ? *drawn : DailyTaskKinds[0];
+  const int count = drawn ? countOf(kind) : 0;
+  row.title->setText(kind.title);
+  row.text->setText(kind.text);
+  row.count->setText(std::to_string(count) + "/" + std::to_string(kind.target));
+  row.progress->run(progressFromTo(0.5f, row.progress->percent(), static_cast<float>(count * 100 / kind.target)));
+
+  const bool finished = count >= kind.target;
+  row.button->enabled = finished || isClaimed(slot);
+  row.button->setPicture(isClaimed(slot) ? "DT_Button_3.png" : finished ? "DT_Button_1.png" : "DT_Button_2.png");
+}
+
+void DailyTask_Popup::showGift() {
+  float claimed = 0;
+  for (int slot = 1; slot <= DailyTaskSlots; ++slot) claimed += isClaimed(slot);
+  mainProgress_->run(progressFromTo(0.5f, std::max(0.0f, claimed - 1) * 100 / DailyTaskSlots,
+                                    claimed * 100 / DailyTaskSlots));
+
+  const bool waits = dailyGiftWaits();
+  if (waits == gift_->enabled) return;
+  gift_->enabled = waits;
+  gift_->setPicture(waits ? "DT_Gift_1.png" : "DT_Gift_2.png");
+  if (waits) {
+    gift_->run(sequence(delay(PoppedIn), forever(sequence(scaleTo(0.1f, 0.9f), scaleTo(0.1f, 1)))));
+  } else {
+    gift_->stopActions();
+    gift_->scale = {1, 1};
+  }
+}
+
+void DailyTask_Popup::onButton(int slot) {
+  if (isClaimed(slot)) {
+    watchForOtherTask(slot);
+    return;
+  }
+  claimDailyTask(slot);
+  InitObject();
+}
+
+/// The new task is drawn even if the popup has closed meanwhile.
+void DailyTask_Popup::watchForOtherTask(int slot) {
+  video_->request([slot] { redrawDailyTask(slot); }, [this] { InitObject(); });
+}
+
+/// The gift counts as taken only with its prize, so the gift screen marks it.
+void DailyTask_Popup::OpenGiftBoxScreen() {
+  if (leaving()) return;
+  adopt(doors().DailyTaskGift(), GiftScreenZ);
+}
+
+void DailyTask_Popup::CloseMethod() {
+  audio().playEffect("Popup_Close.wav");
+  leave(0.6f);
+}

@@ -1,0 +1,42 @@
+#pragma once
+
+#include <array>
+
+#include "app/DailyTasks.h"
+#include "app/RewardedVideo.h"
+#include "engine/Label.h"
+#include "engine/Progress.h"
+#include "popups/Popup.h"
+
+/// Shows today's three tasks with their progress. A finished one pays coins, a paid one can be swapped for
+/// another by watching a video, and all three paid open the day's gift. Level maps and world choosers open it.
+class DailyTask_Popup : public Popup {
+ public:
+  DailyTask_Popup();
+
+ private:
+  struct Row {
+    Label* title;
+    Label* text;
+    Label* count;
+    Progress* progress;
+    Button* button;
+  };
+
+  void addMainProgress();
+  Row addRow(int slot);
+
+  void InitObject();
+  void showTask(int slot);
+  void showGift();
+
+  void onButton(int slot);
+  void watchForOtherTask(int slot);
+  void OpenGiftBoxScreen();
+  void CloseMethod();
+
+  RewardedVideo* video_;
+  std::array<Row, DailyTaskSlots> rows_;
+  Progress* mainProgress_;
+  Button* gift_;
+};
