@@ -24,6 +24,8 @@ struct Doors {
   Maker MainLevelScreen_2 = nullptr;
 
   // Popups.
+  Maker Setting_Popup = nullptr;       // sound and music
+  Maker Quit_Game_Popup = nullptr;     // asks whether to leave the game
   Maker MainShopScreen = nullptr;      // booster shop
   Maker CupCake_Shop = nullptr;        // free cupcakes
   Maker DailyTask_Popup = nullptr;     // the three daily tasks

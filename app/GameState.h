@@ -47,6 +47,7 @@ struct GameState {
   // The shape of the window at start-up.
   float ratio = 4.0f / 3;   // width over height
   float Scale_XY = 0.8f;    // narrows framed things on wide windows
+  bool wide() const { return ratio >= 2; }  // such windows spread and enlarge what stands at their edges
 
   // The level to play, and its rules.
   int SelectedLevel = 1;
@@ -73,6 +74,9 @@ struct GameState {
   int tryAgainLvl = 0;   // the level to offer again, with its tier
   int tryAgainLvl2 = 0;
   bool isBackUpgrade = false;   // back from an upgrade screen
+  bool scrollChnage = false;              // the gift box has opened a world; its chooser shows how it unlocks
+  bool isbtnAnimated = false;             // or a block of levels, which then pops in on the second set's map
+  bool isPlayAreaFullyCompleted = false;  // or it ended the first set, which the chooser celebrates
   bool isExitClick = false;     // a chooser's question whether to leave the game is up
   bool indicationShown = false;  // a hint is on screen
   int RateusCNT = 0;             // wins since the start, for the review prompt

@@ -1,0 +1,35 @@
+#include "maps/BoosterSign.h"
+
+#include <algorithm>
+
+#include "maps/BoosterLesson.h"
+
+namespace {
+
+constexpr Vec2 Place{765, 241};
+constexpr Vec2 BubblePlace{843, 180};
+
+}  // namespace
+
+BoosterSign::BoosterSign(std::function<void()> tapped) : Button("MLS_Booster_Shop.png", Place) {
+  scale = {game().Scale_XY, 1};
+  action = [this, tapped = std::move(tapped)] {
+    tapped();
+    if (bubble_) flip();
+  };
+  const auto next = std::ranges::find_if(BoosterLessons, [](const BoosterLesson& lesson) {
+    return lesson.icon && !boosterUnlocked(lesson.booster);
+  });
+  if (next == BoosterLessons.end()) return;
+  // The sign is narrowed already, and the bubble with it.
+  const Vec2 way = BubblePlace - Place;
+  bubble_ = add<Button>("MLS_Booster_Shop_Popup.png", size.middle() + Vec2{way.x / scale.x, way.y}, action);
+  icon_ = bubble_->add<Sprite>(next->icon, bubble_->size.middle());
+  level_ = bubble_->add<Label>("Opens at \n Level " + std::to_string(next->level), Vec2{48, 31}, TextStyle{.size = 14, .color = {0, 0, 0}});
+  level_->visible = false;
+}
+
+void BoosterSign::flip() {
+  bubble_->run(sequence(scaleTo(0.05f, Vec2{0.8f, 1}), scaleTo(0.05f, 1)));
+  std::swap(icon_->visible, level_->visible);
+}

@@ -1,0 +1,46 @@
+#include "maps/BoosterSlot.h"
+
+BoosterSlot::BoosterSlot(const Look& look, std::function<void()> chosen) : look_(look), chosen_(std::move(chosen)) {
+  position = look.place;
+  add<Sprite>("LevelStart_UnLockBg.png");
+  button_ = add<Button>(look.picture, Vec2{}, [this] { toggle(); });
+  badge_ = add<Sprite>("LevelStart_IconPlus.png", Vec2{38, -36});
+  count_ = badge_->add<Label>("", badge_->size.middle(), TextStyle{.size = 15});
+  if (!boosterUnlocked(look.booster)) {
+    button_->setPicture("LevelStart_Lock.png");
+    button_->enabled = badge_->visible = false;
+  }
+  show();
+}
+
+/// The stock changes in memory only; it reaches the disk when the level is played. So nothing is lost if the
+/// game ends while the player still chooses.
+void BoosterSlot::toggle() {
+  const Vec2 rest{1, 1};
+  button_->run(sequence(scaleTo(0.05f, rest * Vec2{0.8f, 1}), scaleTo(0.05f, rest)));
+  if (on()) {
+    switchOff();
+  } else if (boosterCount(look_.booster) > 0) {
+    boosterCount(look_.booster) -= 1;
+    game().*look_.use = true;
+    show();
+    chosen_();
+  }
+}
+
+void BoosterSlot::close() {
+  button_->enabled = false;
+  if (on()) switchOff();
+}
+
+void BoosterSlot::switchOff() {
+  boosterCount(look_.booster) += 1;
+  game().*look_.use = false;
+  show();
+}
+
+void BoosterSlot::show() {
+  badge_->setPicture(on() ? "LevelStart_IconDone.png" : "LevelStart_IconPlus.png");
+  count_->visible = !on();
+  count_->setText(std::to_string(boosterCount(look_.booster)));
+}

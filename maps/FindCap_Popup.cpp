@@ -1,0 +1,41 @@
+#include "maps/FindCap_Popup.h"
+
+#include "app/Progress.h"
+#include "engine/Audio.h"
+#include "engine/Label.h"
+#include "maps/LevelMap.h"
+
+namespace {
+
+constexpr float GoneAfter = 0.5f;
+
+}  // namespace
+
+FindCap_Popup::Text FindCap_Popup::notEnoughCaps(int caps) {
+  return {"Reward_KeyFind_Popup.png", "Reward_KeyFind_FindCapBtn.png", "Not Enough Caps",
+          "Collect all " + std::to_string(caps) + "/" + std::to_string(CapsForNextBlock) + " Caps to unlock new levels "};
+}
+
+FindCap_Popup::Text FindCap_Popup::noJob(int level) {
+  return {"Reward_KeyFind_Popup2.png", "Reward_KeyFind_FindCapBtn2.png", "Level " + std::to_string(level),
+          "No Job available Watch out for Extra Shift"};
+}
+
+FindCap_Popup::FindCap_Popup(LevelMap& map, const Text& text) : Popup({}) {
+  audio().playEffect("PopupOpenSound.wav");
+  const auto close = [this] {
+    if (leaving()) return;
+    audio().playEffect("Popup_Close.wav");
+    leave(GoneAfter);
+  };
+  const auto find = [this, close, &map] {
+    if (!leaving()) map.FindKeyMethod();
+    close();
+  };
+  const TextStyle messageStyle{.size = 24, .color = {255, 119, 73}, .box = {330, 55}};
+  pops(content().add<Sprite>(text.board, Vec2{518, 444}), {.in = 0.1f, .out = 0.3f});
+  pops(content().add<Label>(text.title, Vec2{522, 640}, TextStyle{.size = 25}), {.in = 0.15f, .out = 0.25f});
+  pops(content().add<Label>(text.message, Vec2{520, 286}, messageStyle), {.in = 0.2f, .out = 0.2f});
+  pops(content().add<Button>(text.button, Vec2{527, 205}, find), {.in = 0.25f, .out = 0.15f});
+  pops(content().add<Button>("Setting_Close.png", Vec2{708, 626}, close), {.in = 0.3f, .out = 0.1f});
+}

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "popups/Popup.h"
+
+class LevelMap;
+
+/// Tells the player why a level map doesn't go on, and offers to find the next level that brings a cap.
+class FindCap_Popup : public Popup {
+ public:
+  struct Text {
+    const char* board;
+    const char* button;
+    std::string title;
+    std::string message;
+  };
+  /// The reward box was tapped too early.
+  static Text notEnoughCaps(int caps);
+  /// All three tiers of a level are won.
+  static Text noJob(int level);
+
+  FindCap_Popup(LevelMap& map, const Text& text);
+};

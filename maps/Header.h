@@ -1,0 +1,32 @@
+#pragma once
+
+#include "app/Screen.h"
+#include "engine/Button.h"
+#include "engine/Label.h"
+
+struct HeaderLook;
+
+/// The strip above every level map and chooser: the player's coins and diamonds, and the buttons that open
+/// shop, free cupcakes, daily tasks, settings and diamonds for a video.
+class Header : public Node {
+ public:
+  /// The popups lie on the given screen. Early in the game there are no cupcakes and no daily tasks yet.
+  Header(Screen& screen, const HeaderLook& look, bool early);
+
+  /// Shows the mark that a daily task is done, until the player looks at the tasks.
+  void markTasks() { tasksDone_->visible = true; }
+
+  /// The size of a button in a header.
+  static Vec2 buttonScale();
+
+ private:
+  void CoinUpdate();
+
+  Label* coins_;
+  Label* diamonds_;
+  Sprite* tasksDone_;
+};
+
+/// Where a level map has its header, and where a chooser.
+extern const HeaderLook MapHeader;
+extern const HeaderLook ChooserHeader;

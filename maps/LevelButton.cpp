@@ -1,0 +1,32 @@
+#include "maps/LevelButton.h"
+
+#include "app/GameState.h"
+#include "app/LevelData.h"
+#include "app/Progress.h"
+#include "engine/Label.h"
+#include "maps/CapHunt.h"
+
+namespace {
+
+constexpr float Scale = 1.1f;
+constexpr float WideScale = 1.2f;
+
+ActionPtr wobble() { return forever(sequence(rotateTo(0.5f, 5), rotateTo(0.5f, 0), rotateTo(0.5f, -5))); }
+
+}  // namespace
+
+LevelButton::LevelButton(int level, bool open, Vec2 place)
+    : Button(open ? "MLS_Button_1.png" : "MLS_Button_2.png", place) {
+  scale = Vec2{game().Scale_XY, 1} * (game().wide() ? WideScale : Scale);
+  add<Label>(std::to_string(level), size.middle() - Vec2{0, 6}, TextStyle{.font = "Swis721 BlkCn BT Black.ttf", .size = 25});
+  const int withCap = capTier(level);
+  for (int tier = 1; tier <= LevelData::Tiers; ++tier) {
+    // The marks are overlays as large as the button, each with its picture in a place of its own.
+    const std::string mark = tier == withCap ? "MLS_Key_" : "MLS_Star_";
+    add<Sprite>(mark + (isWon(level, tier) ? "UnLock_" : "Lock_") + std::to_string(tier) + ".png", size.middle());
+  }
+  if (isWon(level, withCap)) return;
+  Sprite* cap = add<Sprite>("LS_Key_Icon.png", Vec2{62, 28});
+  cap->anchor = {0, 0.5f};
+  cap->run(wobble());
+}

@@ -1,0 +1,217 @@
+#include "maps/LevelMap.h"
+
+#include <utility>
+
+#include "app/DailyTasks.h"
+#include "app/Doors.h"
+#include "engine/Engine.h"
+#include "maps/FindCap_Popup.h"
+#include "maps/LevelButton.h"
+#include "maps/LevelStartDialog.h"
+#include "maps/MapLessons.h"
+#include "maps/MapWorlds.h"
+#include "maps/NotYetOpen_Popup.h"
+#include "maps/RewardScreen.h"
+
+namespace {
+
+constexpr int EarlyUntilLevel = 14;       // before there are daily tasks and free cupcakes
+constexpr int FirstRewardFromLevel = 3;
+constexpr int RewardDays = 5;
+constexpr int BlockSize = 10;
+constexpr MapBlock FirstBlock{0, LevelPath[10]};
+constexpr MapBlock ThirdBlock{90.43f, LevelPath[30]};
+constexpr Vec2 ShopPlace{478, 504};
+constexpr Vec2 SignPlace{1010, 460};
+constexpr float ShowBoxScroll = 30;       // percent
+
+/// The world that the player chose last, unless it lies in the other set.
+int worldToShow(const WorldSet& set, int openLevel) {
+  const int chosen = game().SelectedLevelScreenLevel;
+  if (chosen >= set.firstWorld && chosen <= set.lastWorld) return chosen;
+  return worldOf(std::min(openLevel, set.lastLevel()));
+}
+
+}  // namespace
+
+LevelMap::LevelMap(const WorldSet& set)
+    : set_(set), openLevel_(settings().getInt(set.openLevel)), world_(worldToShow(set, openLevel_)) {
+  game().SelectedLevelScreenLevel = world_;
+  takeCues();
+  addBackdrop();
+  addShop();
+  addLevels();
+
+  const bool early = openLevel_ <= EarlyUntilLevel;
+  header_ = add<Header>(*this, MapHeader, early);
+  if (!early && refreshDailyTasks()) header_->markTasks();
+  const bool lower = game().wide() && !early;
+  Button* back = add<Button>("BackBtn.png", lower ? Vec2{40, 715} : Vec2{40, 725}, [this] {
+    audio().playEffect("Common_Tap.wav");
+    onKeyReleased();
+  });
+  back->scale = lower ? Header::buttonScale() : Vec2{game().Scale_XY, 1};
+}
+
+/// Forgets the level that was played last, but for the wish to try it again.
+void LevelMap::takeCues() {
+  GameState& g = game();
+  const LevelTier retry{std::exchange(g.tryAgainLvl, 0), std::exchange(g.tryAgainLvl2, 0)};
+  if (set_.holds(retry.level) && !isWon(retry.level, retry.tier)) retry_ = retry;
+  g.BurnproofUse = g.InstantCookUse = g.DoubleMoneyUse = false;
+  g.isBurnLevel = g.isDustbinLevel = g.DontLoseCustomer = false;
+  settings().setInt("DCDate", platform().localTime().day);
+  settings().flush();
+}
+
+void LevelMap::addBackdrop() {
+  const MapWorld& world = MapWorlds[world_];
+  view_ = add<ScrollView>(Size{Stage::Width, Stage::Height}, Size{world.width, Stage::Height}, ScrollView::Along::X);
+  backdrop_ = view_->inner->add<Sprite>(world.backdrop);
+  backdrop_->anchor = {0, 0};
+}
+
+void LevelMap::addShop() {
+  const MapWorld& world = MapWorlds[world_];
+  const std::pair<const char*, Vec2> parts[] = {{world.shop, ShopPlace + Vec2{0, world.shopUp}},
+                                                {"MLS_UpgradeStore.png", SignPlace}};
+  for (const auto& [picture, place] : parts) {
+    Button* part = backdrop_->add<Button>(picture, place);
+    part->scale = {game().Scale_XY, 1};
+    part->action = [this, part, &world] {
+      if (world.tap) audio().playEffect(world.tap);
+      if (stillClosed(doors().upgradeScreens[world_])) return;
+      lock();
+      bounce(part, [this] { OpenUpgradeScreen(world_); });
+    };
+  }
+}
+
+/// Shows the world's levels block by block as the player advances, and the map where the newest block is.
+void LevelMap::addLevels() {
+  const int first = firstLevelOf(world_);
+  const int levels = lastLevelOf(world_) - first + 1;
+  const int blocks = std::clamp((openLevel_ - first) / BlockSize + 1, 1, levels / BlockSize);
+  for (int i = 0; i < blocks * BlockSize; ++i) {
+    LevelButton* button = backdrop_->add<LevelButton>(first + i, first + i <= openLevel_, LevelPath[i]);
+    button->action = [this, level = first + i] { onButtonClick(level); };
+    buttons_.push_back(button);
+  }
+  if (openLevel_ > lastLevelOf(world_)) return;
+  const MapBlock& newest = blocks == 1 ? FirstBlock : blocks == 2 ? MapWorlds[world_].secondBlock : ThirdBlock;
+  view_->jumpTo(newest.scroll);
+  addRewardBox(newest.box);
+}
+
+void LevelMap::addRewardBox(Vec2 place) {
+  const int caps = settings().getInt(set_.caps);
+  rewardBox_ = backdrop_->add<Button>("MLS_RewardBoxBtn.png", place, [this] { openRewardBox(); });
+  rewardBox_->scale = {game().Scale_XY, 1};
+  rewardBox_->add<Label>(std::to_string(caps) + "/" + std::to_string(CapsForNextBlock), Vec2{58, 20}, TextStyle{.size = 17});
+  boxFull_ = caps >= CapsForNextBlock;
+  if (!boxFull_) return;
+  rewardBox_->run(forever(sequence(scaleTo(0.2f, rewardBox_->scale * 0.9f), scaleTo(0.2f, rewardBox_->scale))));
+  view_->jumpTo(view_->percent() + ShowBoxScroll);
+}
+
+void LevelMap::openByItself() {
+  game().indicationShown = false;
+  const bool backFromUpgrade = std::exchange(game().isBackUpgrade, false);
+  const LevelTier next{openLevel_, firstUnwonTier(openLevel_)};
+  if (set_.holds(openLevel_)) {
+    if (next.tier == 0) {
+      FindKeyMethod();
+      return;
+    }
+    game().SelectedLevel = next.level;
+    game().SelectedSubLevel = next.tier;
+  }
+  if (lessons_ && lessons_->introduceBooster(next)) return;
+  if (openLevel_ < FirstRewardFromLevel) {
+    openSoon(next);
+  } else if (rewardIsDue()) {
+    adopt(doors().DailyReware_Popup(*this), 1000000);
+  } else if (lessons_ && lessons_->explainCaps(next)) {
+    return;
+  } else if (backFromUpgrade) {
+    adopt(doors().SortonCoins(*this), 100000);
+  } else if (retry_) {
+    openSoon(*retry_);
+  } else if (showsOpenLevel()) {
+    openSoon(next, untilDialog_);
+  }
+}
+
+/// Moves the daily reward on to its next day if the player hasn't had one today.
+bool LevelMap::rewardIsDue() {
+  const int today = platform().localTime().day;
+  const bool first = !settings().getBool("DailyRewardFirstTime");
+  if (!first && settings().getInt("DailyRewardDate") == today) return false;
+  const int day = first ? 1 : settings().getInt("DailyRewardDay") % RewardDays + 1;
+  settings().setBool("DailyRewardFirstTime", true);
+  settings().setInt("DailyRewardDate", today);
+  settings().setInt("DailyRewardDay", day);
+  // Not flushed: this reaches the disk together with the reward, or neither does.
+  return true;
+}
+
+void LevelMap::openSoon(LevelTier start, float seconds) {
+  run(sequence(delay(seconds), call([this, start] { LevelStartPopupOpen(start); })));
+}
+
+void LevelMap::LevelStartPopupOpen(LevelTier start) {
+  if (dialog_) return;
+  if (lessons_) lessons_->end();
+  dialog_ = add<LevelStartDialog>(*this, start);
+}
+
+void LevelMap::onButtonClick(int level) {
+  if (level > openLevel_) return;
+  const int tier = firstUnwonTier(level);
+  if (tier == 0) {
+    add<FindCap_Popup>(*this, FindCap_Popup::noJob(level))->z = 5;
+  } else {
+    LevelStartPopupOpen({level, tier});
+  }
+}
+
+void LevelMap::openRewardBox() {
+  if (!boxFull_) {
+    add<FindCap_Popup>(*this, FindCap_Popup::notEnoughCaps(settings().getInt(set_.caps)))->z = 5;
+    return;
+  }
+  rewardBox_->stopActions();
+  add<RewardScreen>()->z = 10000;
+}
+
+bool LevelMap::FindKeyMethod() {
+  const std::optional<LevelTier> found = huntCap(set_);
+  if (found) openSoon(*found);
+  return found.has_value();
+}
+
+LevelButton* LevelMap::button(int level) const {
+  const int place = level - firstLevelOf(world_);
+  return place >= 0 && place < static_cast<int>(buttons_.size()) ? buttons_[place] : nullptr;
+}
+
+bool LevelMap::stillClosed(Doors::Maker door) {
+  if (!door) add<NotYetOpen_Popup>()->z = 100000;
+  return !door;
+}
+
+void LevelMap::OpenUpgradeScreen(int world) {
+  const Doors::Maker upgrades = doors().upgradeScreens[world];
+  if (!stillClosed(upgrades)) leaveTo(upgrades(), 0.5f);
+}
+
+void LevelMap::onKeyReleased() {
+  lock();
+  leaveTo(set_.firstWorld == 1 ? doors().LevelScreen() : doors().LevelScreen_2());
+}
+
+/// Every way out but into a level.
+void LevelMap::leaveTo(std::unique_ptr<Layer> scene, float fade) {
+  if (dialog_) dialog_->giveBoostersBack();
+  stage().replace(std::move(scene), fade);
+}

@@ -1,0 +1,80 @@
+#pragma once
+
+#include "app/Doors.h"
+#include "app/Progress.h"
+#include "app/Screen.h"
+#include "engine/ScrollView.h"
+#include "maps/CapHunt.h"
+#include "maps/Header.h"
+#include "popups/MapBelow.h"
+
+class LevelButton;
+class LevelStartDialog;
+class MapLessons;
+
+/// What both level maps have in common: a world's backdrop with its levels along a path, the shop that leads to
+/// the world's upgrades, and the reward box behind the last block of ten. A level is started from here, and here
+/// the player comes back to from a kitchen. A map shows the world SelectedLevelScreenLevel and decides by itself
+/// what opens first.
+class LevelMap : public Screen, public MapBelow {
+ public:
+  /// Opens the dialog from which a level starts. There is one at a time; while it stands this does nothing.
+  void LevelStartPopupOpen(LevelTier start);
+  void openSoon(LevelTier start, float seconds = 0.3f);
+  void dialogClosed() { dialog_ = nullptr; }
+  /// Leads to the upgrades of a world.
+  void OpenUpgradeScreen(int world);
+  /// Tells the player if a kitchen or an upgrade screen can't be entered yet.
+  bool stillClosed(Doors::Maker door);
+
+  /// Looks for the next tier on the way to a missing cap and opens its dialog. Returns whether there is one.
+  virtual bool FindKeyMethod();
+
+  void AfterHotoffer() override {}
+  void AfterRewardScreen() override {}
+  void onKeyReleased() override;
+
+  Node& backdrop() { return *backdrop_; }
+  ScrollView& view() { return *view_; }
+  LevelButton* button(int level) const;
+  MapLessons* lessons() const { return lessons_; }
+
+ protected:
+  explicit LevelMap(const WorldSet& set);
+
+  int shownWorld() const { return world_; }
+  int openLevel() const { return openLevel_; }
+  /// Whether the shown world is the one in which the player goes on.
+  bool showsOpenLevel() const { return worldOf(openLevel_) == world_; }
+
+  /// What happens by itself on a new map: a lesson, a reward, an offer or the dialog of the next level.
+  void openByItself();
+  /// The reward box, if the caps for it are together.
+  Button* fullBox() const { return boxFull_ ? rewardBox_ : nullptr; }
+
+  MapLessons* lessons_ = nullptr;   // only the first map has some
+  float untilDialog_ = 0.3f;        // seconds from the opening to the next level's dialog
+  std::optional<LevelTier> retry_;  // the level that the player wants to try again
+
+ private:
+  void takeCues();
+  void addBackdrop();
+  void addShop();
+  void addLevels();
+  void addRewardBox(Vec2 place);
+  void onButtonClick(int level);
+  void openRewardBox();
+  bool rewardIsDue();
+  void leaveTo(std::unique_ptr<Layer> scene, float fade = 0);
+
+  const WorldSet& set_;
+  int openLevel_;
+  int world_;
+  ScrollView* view_;
+  Sprite* backdrop_;
+  Header* header_;
+  std::vector<LevelButton*> buttons_;
+  Button* rewardBox_ = nullptr;
+  bool boxFull_ = false;
+  LevelStartDialog* dialog_ = nullptr;
+};

@@ -1,0 +1,102 @@
+#include "maps/LevelScreen.h"
+
+#include <utility>
+
+#include "app/Doors.h"
+#include "app/GameState.h"
+#include "app/LevelData.h"
+#include "engine/Label.h"
+#include "engine/Particles.h"
+#include "engine/Stage.h"
+#include "maps/Header.h"
+#include "maps/PlayArea_Done_Popup.h"
+
+namespace {
+
+constexpr int Tiles = 10;
+constexpr float TileWidth = 376;
+constexpr float TileScale = 1.2f;
+constexpr float TileY = 350;
+constexpr float FirstX = 60 + TileWidth / 2;
+constexpr float NewestAt = 200;     // x on the screen
+constexpr float UnlockingAt = 540;
+constexpr Color Asleep{130, 130, 150};
+
+float step() { return TileWidth + (game().wide() ? 45 : 60); }
+
+int tiersWon(int world) {
+  int won = 0;
+  for (int level = firstLevelOf(world); level <= lastLevelOf(world); ++level) {
+    for (int tier = 1; tier <= LevelData::Tiers; ++tier) won += isWon(level, tier);
+  }
+  return won;
+}
+
+std::string outOf(int count, int all) { return std::to_string(count) + "/" + std::to_string(all); }
+
+/// A globe that turns.
+ActionPtr turn(const std::string& pictures) {
+  constexpr int Frames = 12;
+  std::vector<std::string> names;
+  for (int frame = 1; frame <= Frames; ++frame) names.push_back(pictures + std::to_string(frame) + ".png");
+  return forever(frames(names, 0.2f));
+}
+
+}  // namespace
+
+LevelScreen::LevelScreen()
+    : WorldChooser(FirstWorldSet, {.backdrop = "MS_BG.png", .tile = "MLS_Level_", .lockedTile = "MLS_Level_Blur_",
+                                   .tileScale = TileScale, .height = 650, .length = FirstX + step() * Tiles + FirstX}) {
+  const bool unlocking = std::exchange(game().scrollChnage, false);
+  for (int number = 1; number <= Tiles; ++number) {
+    Button* tile = addTile({FirstX + step() * (number - 1), TileY}, number > openWorlds() || (unlocking && number == openWorlds()));
+    if (number <= openWorlds()) addCounts(*tile);
+    if (number == openWorlds() + 1) tile->add<Sprite>("MLS_CollectAllCap.png", Vec2{187, 10});
+  }
+  addGlobes();
+  Button& newest = tile(openWorlds());
+  scrollTo(newest, unlocking ? UnlockingAt : NewestAt);
+  if (unlocking) {
+    showUnlocking(newest);
+  } else if (std::exchange(game().isPlayAreaFullyCompleted, false)) {
+    add<PlayArea_Done_Popup>()->z = 100000;
+  }
+}
+
+/// Of the newest world counts what its finished blocks of ten have given, and what the next one has so far.
+void LevelScreen::addCounts(Button& tile) {
+  const int world = tile.tag;
+  const int levels = lastLevelOf(world) - firstLevelOf(world) + 1;
+  const int finished = (openLevel() - firstLevelOf(world)) / 10 * 10;
+  const int caps = world < openWorlds() || finished >= levels ? levels : finished + settings().getInt(FirstWorldSet.caps);
+  const TextStyle style{.size = 30, .outline = {13, 113, 25}, .outlineWidth = 2};
+  tile.add<Sprite>("MLS_StartBackPart.png", Vec2{98, 11})->add<Label>(outOf(tiersWon(world), levels * LevelData::Tiers), Vec2{102, 40}, style);
+  tile.add<Sprite>("MLS_CapBackPart.png", Vec2{280, 11})->add<Label>(outOf(caps, levels), Vec2{106, 40}, style);
+}
+
+void LevelScreen::addGlobes() {
+  const bool open = settings().getBool("SecondWorld_UnLock");
+  const auto addGlobe = [this, open](Node& to, const std::string& pictures, Vec2 place, Vec2 size) {
+    Button* globe = to.add<Button>(pictures + "1.png", place);
+    globe->scale = size;
+    globe->action = [this, globe, open] {
+      lead(*globe, [this, open] { open ? stage().replace(doors().LevelScreen_2(), 0.5f) : Touch_Enable(); });
+    };
+    if (open) {
+      globe->run(turn(pictures));
+    } else {
+      globe->color = Asleep;
+    }
+    return globe;
+  };
+  Button* large = addGlobe(strip(), "MLS_NewWord_Ani_", {FirstX + step() * Tiles, TileY}, Vec2{game().Scale_XY, 1} * TileScale);
+  if (!open) large->add<Sprite>("MLS_CollectAllCap.png", Vec2{large->size.width / 2, 10});
+  addGlobe(*this, "MLS_Small_Ani_", {745, game().wide() ? 715.0f : 725.0f}, Header::buttonScale());
+}
+
+void LevelScreen::showUnlocking(Button& tile) {
+  tile.run(sequence(delay(1), call([this, &tile] {
+                      strip().adopt(std::make_unique<Particles>("sceneUnlocked.plist", tile.position), 100);
+                      openTile(tile);
+                    })));
+}

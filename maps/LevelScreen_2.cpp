@@ -1,0 +1,88 @@
+#include "maps/LevelScreen_2.h"
+
+#include <utility>
+
+#include "app/Doors.h"
+#include "app/GameState.h"
+#include "engine/Audio.h"
+#include "engine/Particles.h"
+#include "engine/Stage.h"
+#include "maps/FindKey_Popup.h"
+#include "maps/Header.h"
+
+namespace {
+
+constexpr Vec2 HangsAt{0, -98};  // the chart is higher than the view and hangs from its top
+
+struct Island {
+  Vec2 place;
+  Vec2 placeWhenWide;
+  Vec2 pin;  // on the island
+};
+
+constexpr Island Islands[] = {
+    {{199, 586},  {178, 596},  {208, 81}},
+    {{630, 597},  {521, 586},  {211, 88}},
+    {{201, 272},  {180, 279},  {172, 115}},
+    {{563, 280},  {504, 293},  {194, 153}},
+    {{881, 285},  {773, 299},  {217, 209}},
+    {{1098, 489}, {995, 491},  {185, 227}},
+    {{1356, 467}, {1232, 407}, {132, 132}},
+    {{1582, 467}, {1428, 497}, {145, 189}},
+    {{1809, 277}, {1633, 257}, {196, 51}},
+    {{1833, 546}, {1757, 474}, {430, 60}},
+};
+
+}  // namespace
+
+LevelScreen_2::LevelScreen_2()
+    : WorldChooser(SecondWorldSet, {.backdrop = "MLS2_BG.png", .tile = "MLS2_Level_", .lockedTile = "MLS2_Level_Blur_",
+                                    .tileScale = 1.3f, .height = 670, .length = 2150}) {
+  const bool unlocking = std::exchange(game().scrollChnage, false);
+  for (const Island& island : Islands) {
+    const int number = static_cast<int>(&island - Islands) + 1;
+    const Vec2 place = (game().wide() ? island.placeWhenWide : island.place) + HangsAt;
+    addPin(*addTile(place, number > openWorlds() || (unlocking && number == openWorlds())), island.pin);
+  }
+  Button* back = add<Button>("MLS_Previos_button.png", game().wide() ? Vec2{534, 648} : Vec2{534, 686});
+  back->scale = Header::buttonScale();
+  back->action = [this, back] { lead(*back, [] { stage().replace(doors().LevelScreen(), 0.5f); }); };
+  Button& newest = tile(openWorlds());
+  scrollTo(newest, Stage::Middle.x);
+  if (unlocking) showUnlocking(newest);
+}
+
+void LevelScreen_2::addPin(Button& tile, Vec2 place) {
+  const bool newest = tile.tag == openWorlds();
+  const bool allDone = openLevel() > SecondWorldSet.lastLevel();
+  Sprite* pin = tile.add<Sprite>(tile.tag > openWorlds() ? "MLS2_Uppart_3.png" : newest && !allDone ? "MLS2_Uppart_2.png" : "MLS2_Uppart_1.png", place);
+  pin->anchor = {0.5f, 0};
+  if (newest) pin->run(forever(jumpBy(0.5f, {}, 10)));
+}
+
+void LevelScreen_2::lockedTapped(Button& tile) {
+  lead(tile, [this, &tile] {
+    add<FindKey_Popup>(tile.tag, [this] { FindKeyMethod(); })->z = 10000;
+    lockFor(0.2f);
+  });
+}
+
+void LevelScreen_2::FindKeyMethod() {
+  game().SelectedLevelScreenLevel = SecondWorldSet.firstWorld + openWorlds() - 1;
+  stage().replace(doors().MainLevelScreen_2());
+}
+
+void LevelScreen_2::showUnlocking(Button& tile) {
+  const Vec2 rest = tile.scale;
+  tile.scale = {};
+  tile.run(sequence(easeBackOut(scaleTo(0.5f, rest)), delay(0.5f), call([this, &tile] { AfterEffect(tile); })));
+}
+
+void LevelScreen_2::AfterEffect(Button& tile) {
+  Particles* petals = strip().adopt(std::make_unique<Particles>("sanhua.plist", tile.position), 100);
+  petals->scale = {0.5f, 0.5f};
+  run(sequence(delay(0.3f), call([] { audio().playEffect("level_change.wav"); })));
+  openTile(tile);
+  const Vec2 rest = tile.scale;
+  tile.run(sequence(delay(1), forever(sequence(scaleTo(0.4f, rest * Vec2{1.05f, 0.95f}), scaleTo(0.4f, rest * Vec2{0.95f, 1.05f})))));
+}

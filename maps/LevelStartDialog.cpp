@@ -1,0 +1,155 @@
+#include "maps/LevelStartDialog.h"
+
+#include <algorithm>
+
+#include "app/DailyTasks.h"
+#include "app/Doors.h"
+#include "app/LevelData.h"
+#include "app/Loading_Screen.h"
+#include "engine/Engine.h"
+#include "maps/LevelMap.h"
+#include "maps/MapLessons.h"
+
+namespace {
+
+constexpr Color Brown{231, 112, 63};
+constexpr Vec2 RestShift{-15, -10};
+constexpr Vec2 From{-1024, 1200};
+constexpr Vec2 To{1600, 1200};
+
+constexpr BoosterSlot::Look Slots[] = {
+    {Booster::BurnProof,   &GameState::BurnproofUse,   "LevelStart_Booster_Burn.png",        {411, 298}},
+    {Booster::InstantCook, &GameState::InstantCookUse, "LevelStart_Booster_FastCook.png",    {521, 298}},
+    {Booster::DoubleCoin,  &GameState::DoubleMoneyUse, "LevelStart_Booster_DoubleMoney.png", {631, 298}},
+};
+
+/// The board comes to rest a little larger than other popups.
+ActionPtr wobble() {
+  const auto size = [](float across, float up) {
+    return scaleTo(0.2f, Vec2{0.1f + across * game().Scale_XY, 0.1f + up});
+  };
+  return sequence(size(1.1f, 0.9f), size(0.9f, 1.1f), size(1, 1));
+}
+
+ActionPtr ring() {
+  return call([] { audio().playEffect("entry_Sound.wav"); });
+}
+
+}  // namespace
+
+LevelStartDialog::LevelStartDialog(LevelMap& map, LevelTier start) : Popup({.veil = 150}), map_(map), start_(start) {
+  const LevelEntry& level = levelEntry(start.level, start.tier);
+  GameState& g = game();
+  g.tryAgainLvl = g.tryAgainLvl2 = 0;
+  g.isBurnLevel = level.UseBurn;
+  g.isDustbinLevel = level.UseDustbin;
+  g.DontLoseCustomer = level.DontloseCustomer;
+  g.isTimeAvailble = level.TimeAvailable;
+  g.TotalTime = level.TotalTime;
+
+  content().add<Sprite>("LevelStart_Popup.png", Vec2{520, 443});
+  content().add<Label>("Level " + std::to_string(start.level) + "-" + std::to_string(start.tier), Vec2{520, 640},
+                       TextStyle{.size = 30, .outline = {142, 27, 58}, .outlineWidth = 1});
+  addGoal(level);
+  addStars();
+  addSlots();
+  addButtons();
+  swingIn();
+}
+
+void LevelStartDialog::addGoal(const LevelEntry& level) {
+  struct Look {
+    const char* word;
+    const char* icon;
+  };
+  static constexpr Look Goals[] = {{"Coins", "SF_PA_Start_Icon_2.png"}, {"Dish", "SF_PA_Start_Icon_3.png"}, {"Thumbs", "SF_PA_Start_Icon_1.png"}};
+  const Look& goal = Goals[static_cast<int>(level.goal())];
+  const TextStyle word{.size = 23, .color = Brown};
+  const bool hasRule = level.UseBurn || level.UseDustbin;
+  const float left = hasRule ? 440 : 520;
+  content().add<Label>(goal.word, Vec2{left, 445}, word);
+  Sprite* icon = content().add<Sprite>(goal.icon, Vec2{left, hasRule ? 405.0f : 400.0f});
+  icon->scale = {0.8f, 0.8f};
+  icon->add<Label>(std::to_string(level.TotalGetCoin), Vec2{66, 9}, TextStyle{.size = 30, .outline = Brown, .outlineWidth = 2});
+  challenge_ = icon;
+  if (!hasRule) return;
+  content().add<Sprite>("Popup_Line.png", Vec2{520, 410});
+  challenge_ = content().add<Sprite>(level.UseBurn ? "Popup_Burn_Icon.png" : "Popup_Dustbin_Icon.png", Vec2{600, 400});
+  content().add<Label>(level.UseBurn ? "Don't Burn" : "Dustbin", Vec2{604, 446}, word);
+}
+
+void LevelStartDialog::addStars() {
+  const int withCap = capTier(start_.level);
+  for (int tier = 1; tier <= LevelData::Tiers; ++tier) {
+    const bool won = isWon(start_.level, tier);
+    Sprite* star = content().add<Sprite>(won ? "LevelStart_Star_1.png" : "LevelStart_Star_2.png", Vec2{340.0f + 90 * tier, 549});
+    if (tier == withCap && !won) star->add<Sprite>("LevelStart_CapIcon.png", star->size.middle());
+  }
+}
+
+void LevelStartDialog::addSlots() {
+  for (const BoosterSlot::Look& look : Slots) {
+    slots_.push_back(content().add<BoosterSlot>(look, [this] {
+      if (MapLessons* lessons = map_.lessons()) lessons->boosterChosen(*this);
+    }));
+  }
+}
+
+void LevelStartDialog::addButtons() {
+  play_ = content().add<Button>("LevelStart_Play.png", Vec2{520, 206}, [this] { PlayAction(); });
+  content().add<Button>("Setting_Close.png", Vec2{716, 620}, [this] { PopupClose(); });
+  upgrade_ = content().add<Button>("LevelStart_UpgradeBtn.png", Vec2{776, 530}, [this] {
+    if (!ready_) return;
+    audio().playEffect("Common_Tap.wav");
+    map_.OpenUpgradeScreen(worldOf(start_.level));
+  });
+}
+
+Node& LevelStartDialog::slot(Booster booster) {
+  return (*std::ranges::find(slots_, booster, [](const BoosterSlot* slot) { return slot->look().booster; }))->button();
+}
+
+void LevelStartDialog::giveBoostersBack() {
+  for (BoosterSlot* slot : slots_) slot->close();
+}
+
+void LevelStartDialog::swingIn() {
+  Layer& board = content();
+  const Vec2 rest = board.position + RestShift;
+  board.scale = {1, 1};
+  board.position += From;
+  board.rotation = -120;
+  board.run(sequence(ring(), together(rotateTo(0.24f, 0), moveTo(0.24f, rest)), wobble(), call([this] {
+                       ready_ = true;
+                       if (MapLessons* lessons = map_.lessons()) lessons->dialogOpened(*this);
+                     })));
+}
+
+void LevelStartDialog::swingOut(float seconds, std::function<void()> then) {
+  ready_ = false;
+  if (MapLessons* lessons = map_.lessons()) lessons->end();
+  content().run(sequence(wobble(), ring(), together(rotateTo(seconds, 120), moveTo(seconds, Stage::Middle + To)), call(std::move(then))));
+}
+
+void LevelStartDialog::PopupClose() {
+  if (!ready_) return;
+  audio().playEffect("Popup_Close.wav");
+  giveBoostersBack();
+  swingOut(0.4f, [this] {
+    map_.dialogClosed();
+    remove();
+  });
+}
+
+void LevelStartDialog::PlayAction() {
+  if (!ready_ || map_.stillClosed(doors().kitchens[worldOf(start_.level)])) return;
+  game().SelectedLevel = start_.level;
+  game().SelectedSubLevel = start_.tier;
+  for (const BoosterSlot* slot : slots_) {
+    if (slot->on()) countDailyTask(DailyTask::Booster);
+  }
+  settings().flush();
+  audio().playEffect("Common_Tap.wav");
+  lock();
+  swingOut(0.5f, [] { stage().replace(std::make_unique<Loading_Screen>()); });
+}

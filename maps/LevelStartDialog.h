@@ -1,0 +1,45 @@
+#pragma once
+
+#include "maps/BoosterSlot.h"
+#include "maps/CapHunt.h"
+#include "popups/Popup.h"
+
+class LevelMap;
+struct LevelEntry;
+
+/// The board from which a level starts: its goal, its rule, the tiers won so far, and the boosters that can be
+/// switched on before it. It swings in over a level map. Its buttons act only while it stands still.
+class LevelStartDialog : public Popup {
+ public:
+  LevelStartDialog(LevelMap& map, LevelTier start);
+
+  LevelTier start() const { return start_; }
+  /// Gives all boosters back that are switched on, because the level isn't played.
+  void giveBoostersBack();
+
+  // What a lesson may point at.
+  Node& challenge() { return *challenge_; }
+  Node& slot(Booster booster);
+  Node& play() { return *play_; }
+  Node& upgrade() { return *upgrade_; }
+
+ private:
+  void addGoal(const LevelEntry& level);
+  void addStars();
+  void addSlots();
+  void addButtons();
+  void swingIn();
+  void PopupClose();
+  void PlayAction();
+  void ReplacePlayArea();
+  /// Makes the board wobble and fly off.
+  void swingOut(float seconds, std::function<void()> then);
+
+  LevelMap& map_;
+  LevelTier start_;
+  std::vector<BoosterSlot*> slots_;
+  Node* challenge_ = nullptr;  // what makes this level hard
+  Button* play_ = nullptr;
+  Button* upgrade_ = nullptr;
+  bool ready_ = false;
+};

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "maps/LevelMap.h"
+
+/// The level map of worlds 11 to 20. All boosters are open here, and a new block of levels pops in.
+class MainLevelScreen_2 final : public LevelMap {
+ public:
+  MainLevelScreen_2();
+
+  void AfterHotoffer() override;
+  void AfterRewardScreen() override { AfterHotoffer(); }
+  /// With no cap left to find, the level to try again comes after all.
+  bool FindKeyMethod() override;
+
+ private:
+  void AfterUnLockLevel(int first, int last);
+};

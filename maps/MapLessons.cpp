@@ -1,0 +1,207 @@
+#include "maps/MapLessons.h"
+
+#include <algorithm>
+
+#include "app/Doors.h"
+#include "app/Progress.h"
+#include "engine/Stage.h"
+#include "maps/BoosterSign.h"
+#include "maps/LevelButton.h"
+#include "maps/LevelMap.h"
+#include "maps/LevelStartDialog.h"
+
+namespace {
+
+constexpr float VeilScale = 1.5f;
+constexpr Vec2 Hole{-140, -120};        // from the middle of the veil's picture
+constexpr Vec2 HandFromAbove{62, 58};   // from what it points at
+constexpr Vec2 HandFromBelow{60, -44};
+constexpr float SignScroll = 66.43f;
+constexpr Vec2 UpperBoard{511, 497};
+constexpr Vec2 LowerBoard{511, 317};
+
+// Which step of the lesson on caps is over.
+constexpr const char* CapLesson = "TempVal";
+enum CapStep { NotBegun = 0, CapsExplained = 1, SentToLevel6 = 2, CapDone = 5 };
+
+const BoosterLesson* lessonFor(LevelTier next) {
+  const auto found = std::ranges::find(BoosterLessons, next.level, &BoosterLesson::level);
+  return found != BoosterLessons.end() && next.tier == 1 ? &*found : nullptr;
+}
+
+/// Whether the player has coins for something that helps in a level of the first world and isn't bought yet.
+bool shouldUpgrade(int level) {
+  constexpr int AllBowls = 4;
+  constexpr int AllStoves = 4;
+  const int bowls = settings().getInt("KachoriBowlLock");
+  const int coins = game().TotalCoin;
+  switch (level) {
+    case 4: return coins >= 300 && bowls == 2;
+    case 5: return coins >= 300 && bowls != AllBowls;
+    case 7: return coins >= 400 && bowls == AllBowls && settings().getInt("SF_OilUnStoveLock") != AllStoves;
+    default: return false;
+  }
+}
+
+}  // namespace
+
+MapLessons::MapLessons(LevelMap& map, BoosterSign* sign) : Node({Stage::Width, Stage::Height}), map_(map), sign_(sign) {
+  anchor = {0, 0};
+  z = 10;
+  const float narrow = game().Scale_XY;
+  veil_ = add<Sprite>("IndicationBG.png");
+  veil_->opacity = 180;
+  veil_->scale = {VeilScale, VeilScale};
+  hand_ = addHand(*this, 2);
+  board_ = add<Sprite>("PA_Instruction_Popup.png");
+  board_->scale = {0.8f * narrow, 0.8f};
+  text_ = board_->add<Label>("", Vec2{387, 105}, TextStyle{.size = 20, .outline = {231, 112, 63}, .outlineWidth = 2, .box = {250, 132}});
+  prompt_ = add<Label>("Tap To Continue", Vec2{Stage::Middle.x, 115}, TextStyle{.size = 30});
+  prompt_->run(forever(sequence(scaleTo(0.5f, 0.9f), scaleTo(0.5f, 1))));
+  end();
+}
+
+Sprite* MapLessons::addHand(Node& to, float size) {
+  Sprite* hand = to.add<Sprite>("PA_Hand_1.png");
+  hand->scale = Vec2{game().Scale_XY, 1} * size;
+  hand->run(forever(frames({"PA_Hand_1.png", "PA_Hand_2.png"}, 0.5f)));
+  return hand;
+}
+
+bool MapLessons::introduceBooster(LevelTier next) {
+  // The first upgrade screen has a lesson of its own. It needs coins for the better price of a kachori.
+  constexpr int PlainPrice = 5;
+  constexpr int BetterPriceCosts = 200;
+  game().indicationShown = next.level == 3 && next.tier == 1 && game().TotalCoin >= BetterPriceCosts &&
+                           settings().getInt("PlainKachori_Coin") == PlainPrice;
+
+  const BoosterLesson* lesson = lessonFor(next);
+  if (!lesson || !map_.button(next.level) || (!lesson->everyTime && boosterUnlocked(lesson->booster))) return false;
+  unlockBooster(lesson->booster);
+  settings().flush();
+  map_.view().jumpTo(SignScroll);
+  shineOn(*sign_);
+  pointAt(*sign_, Hand::FromAbove);
+  return true;
+}
+
+void MapLessons::signTapped() {
+  const BoosterLesson* lesson = lessonFor({game().SelectedLevel, game().SelectedSubLevel});
+  if (!lesson || !boosterUnlocked(lesson->booster)) return;
+  end();
+  introduced_ = lesson;
+  map_.adopt(doors().BoosterIntroduction(*this, lesson->booster), 110000000);
+}
+
+void MapLessons::AfterIndication() {
+  map_.lockFor(1.5f);
+  map_.openSoon({introduced_->level, 1});
+}
+
+/// Level 6 hides its cap behind the second tier, which the player hasn't met before.
+bool MapLessons::explainCaps(LevelTier next) {
+  LevelButton* level6 = map_.button(6);
+  if (next.level != 7 || next.tier != 1 || !level6 || isWon(6, capTier(6)) || settings().getInt(CapLesson) != NotBegun) return false;
+  const auto reach = [](CapStep step) {
+    settings().setInt(CapLesson, step);
+    settings().flush();
+  };
+  reach(CapsExplained);
+  veil_->visible = true;
+  veil_->position = Stage::Middle - Hole * VeilScale;
+  say("Caps are required to UnLock New Levels", Stage::Middle);
+  waitForTap([this, reach, level6] {
+    reach(SentToLevel6);
+    shineOn(*level6);
+    pointAt(*level6, Hand::FromAbove);
+  });
+  return true;
+}
+
+void MapLessons::dialogOpened(LevelStartDialog& dialog) {
+  const LevelTier start = dialog.start();
+  if (introduced_ && start.level == introduced_->level && start.tier == 1) {
+    if (!introduced_->help) {
+      pointAt(dialog.play(), Hand::FromBelow);
+      return;
+    }
+    shineOn(dialog.challenge());
+    pointAt(dialog.challenge(), Hand::FromAbove);
+    say(introduced_->trouble, LowerBoard);
+    waitForTap([this, &dialog] {
+      Node& slot = dialog.slot(introduced_->booster);
+      shineOn(slot);
+      pointAt(slot, Hand::FromBelow);
+      say(introduced_->help, UpperBoard);
+    });
+  } else if (start.level == 6 && settings().getInt(CapLesson) == SentToLevel6) {
+    settings().setInt(CapLesson, CapDone);
+    settings().flush();
+    shineOn(dialog.play());
+    pointAt(dialog.play(), Hand::FromAbove);
+    say("Win the 2nd tier to get the Cap!", {511, 450});
+  } else if (game().indicationShown) {
+    shineOn(dialog.upgrade());
+    pointAt(dialog.upgrade(), Hand::FromAbove);
+  } else if (!upgradeShown_ && shouldUpgrade(start.level)) {
+    upgradeShown_ = true;
+    pointAt(dialog.upgrade(), Hand::FromAbove);
+  }
+}
+
+void MapLessons::boosterChosen(LevelStartDialog& dialog) {
+  if (!introduced_) return;
+  introduced_ = nullptr;
+  end();
+  shineOn(dialog.play());
+  pointAt(dialog.play(), Hand::FromBelow);
+}
+
+void MapLessons::end() {
+  for (Node* part : {static_cast<Node*>(veil_), static_cast<Node*>(hand_), static_cast<Node*>(board_), static_cast<Node*>(prompt_)}) {
+    part->visible = false;
+  }
+  lit_ = nullptr;
+  then_ = nullptr;
+  map_.view().touchable = true;
+}
+
+void MapLessons::shineOn(const Node& thing) {
+  lit_ = &thing;
+  veil_->visible = true;
+  veil_->position = thing.toStage()(thing.size.middle()) - Hole * VeilScale;
+  map_.view().touchable = false;
+}
+
+void MapLessons::pointAt(const Node& thing, Hand hand) {
+  const bool above = hand == Hand::FromAbove;
+  hand_->visible = true;
+  hand_->rotation = above ? 0 : 90;
+  hand_->position = thing.toStage()(thing.size.middle()) + (above ? HandFromAbove : HandFromBelow);
+}
+
+void MapLessons::say(const char* text, Vec2 place) {
+  board_->visible = true;
+  board_->position = place;
+  text_->setText(text);
+}
+
+void MapLessons::waitForTap(std::function<void()> then) {
+  prompt_->visible = true;
+  then_ = std::move(then);
+}
+
+/// While the veil is up, every touch beside the lit thing ends here.
+bool MapLessons::onPress(Vec2 point) {
+  if (!veil_->visible) return false;
+  if (then_ || !lit_) return true;
+  const Vec2 own = lit_->toStage().inverse()(point);
+  return !Rect{0, 0, lit_->size.width, lit_->size.height}.contains(own);
+}
+
+void MapLessons::onRelease(Vec2) {
+  if (!then_) return;
+  const auto then = std::move(then_);
+  end();
+  then();
+}

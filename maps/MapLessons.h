@@ -1,0 +1,61 @@
+#pragma once
+
+#include "engine/Label.h"
+#include "engine/Sprite.h"
+#include "maps/BoosterLesson.h"
+#include "maps/CapHunt.h"
+#include "popups/IntroductionBelow.h"
+
+class BoosterSign;
+class LevelMap;
+class LevelStartDialog;
+
+/// The lessons of the first level map: what caps are for, when to buy upgrades, and how each booster is used. A
+/// dark veil shows the one thing that counts now, and a hand points at it. While the veil is up, only that thing
+/// can be tapped.
+class MapLessons : public Node, public IntroductionBelow {
+ public:
+  /// The sign stands on the first two worlds' maps only.
+  MapLessons(LevelMap& map, BoosterSign* sign);
+
+  // What may come when the map opens, before the daily reward and after it. Each tells whether a lesson has
+  // begun for the level to play next.
+  bool introduceBooster(LevelTier next);
+  bool explainCaps(LevelTier next);
+
+  /// The sign of the booster shop was tapped, which leads to the shop while a booster is being introduced.
+  void signTapped();
+  void AfterIndication() override;
+
+  /// A hand that taps in the air, for whatever should be tapped.
+  static Sprite* addHand(Node& to, float size);
+
+  void dialogOpened(LevelStartDialog& dialog);
+  void boosterChosen(LevelStartDialog& dialog);
+  /// Takes everything away.
+  void end();
+
+  bool onPress(Vec2 point) override;
+  void onRelease(Vec2 point) override;
+
+ private:
+  enum class Hand { FromAbove, FromBelow };
+
+  void pointAt(const Node& thing, Hand hand);
+  void shineOn(const Node& thing);
+  void say(const char* text, Vec2 place);
+  /// Lets the next tap, wherever it goes, lead on.
+  void waitForTap(std::function<void()> then);
+
+  LevelMap& map_;
+  BoosterSign* sign_;
+  Sprite* veil_;
+  Sprite* hand_;
+  Sprite* board_;
+  Label* text_;
+  Label* prompt_;
+  const Node* lit_ = nullptr;
+  std::function<void()> then_;
+  const BoosterLesson* introduced_ = nullptr;
+  bool upgradeShown_ = false;
+};

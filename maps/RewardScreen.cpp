@@ -1,0 +1,91 @@
+#include "maps/RewardScreen.h"
+
+#include <array>
+
+#include "app/Boosters.h"
+#include "app/Doors.h"
+#include "app/Progress.h"
+#include "engine/Engine.h"
+
+namespace {
+
+constexpr std::array<const char*, 9> PrizeTexts{
+    "", "X 1 Add Customer Booster", "X 1 Add Time Booster", "X 1 Second Chance Booster", "X 1 Instant Cook Booster",
+    "X 1 Burn Proofer Booster", "X 1 Paisa Double Booster", "X 1 Instant Serve Booster", "X 1 Magic Dish Booster"};
+
+/// The further the player is in the first world set, the more kinds of boosters the box may hold.
+int prizeKinds() {
+  const int level = settings().getInt(FirstWorldSet.openLevel);
+  return level <= 11 ? 3 : level <= 21 ? 5 : 8;
+}
+
+}  // namespace
+
+RewardScreen::RewardScreen(From from) : Popup({}), from_(from) {
+  content().add<Sprite>("RS_Text.png", Vec2{511, 663});
+  prompt_ = content().add<Sprite>("RS_TaptoContinue.png", Vec2{511, 140});
+  rays_ = content().add<Sprite>("RS_Rays.png", Vec2{501, 411});
+  rays_->run(forever(rotateBy(10, 720)));
+  box_ = content().add<Sprite>("RS_GiftBox.png", Vec2{507, 407});
+  box_->run(forever(sequence(scaleTo(0.2f, Vec2{1.2f, 1}), scaleTo(0.2f, Vec2{1, 1.2f}), scaleTo(0.2f, 1), delay(1))));
+  prize_ = content().add<Label>("", Vec2{509, 270}, TextStyle{.size = 30, .color = {255, 237, 52}});
+  content().add<Button>("BlackBG_2.png", Stage::Middle, [this] { onClickScreen(); })->opacity = 0;
+}
+
+void RewardScreen::onClickScreen() {
+  if (!opened_) {
+    opened_ = true;
+    open();
+  } else if (!leaves_) {
+    leaves_ = true;
+    prompt_->visible = false;
+    prize_->run(moveBy(0.5f, {100, 400}));
+    box_->run(sequence(moveBy(0.5f, {100, 400}), call([this] { ReplaceScreen(); })));
+  }
+}
+
+/// Everything that the box brings is stored at once, so that no cap is spent for nothing.
+void RewardScreen::open() {
+  openNextBlock();
+  const int booster = randomInt(1, prizeKinds());
+  boosterCount(Booster{booster}) += 1;
+  if (from_ == From::DailyTasks) settings().setBool("GiftBoxOpen", true);
+  settings().flush();
+  showPrize(booster);
+}
+
+void RewardScreen::openNextBlock() {
+  const WorldSet& set = selectedWorldSet();
+  if (settings().getInt(set.caps) < CapsForNextBlock) return;
+  blockOpened_ = true;
+  const int level = settings().getInt(set.openLevel) + 1;
+  settings().setInt(set.caps, 0);
+  settings().setInt(set.openLevel, level);
+  if (level == SecondWorldSet.firstLevel()) settings().setBool("SecondWorld_UnLock", true);
+}
+
+void RewardScreen::showPrize(int booster) {
+  box_->stopActions();
+  rays_->run(scaleTo(0, 0.8f));
+  box_->setPicture("SS_Icon_Item" + std::to_string(booster) + ".png");
+  prize_->setText(PrizeTexts[booster]);
+  for (Node* part : {static_cast<Node*>(box_), static_cast<Node*>(prize_)}) {
+    part->scale = {};
+    part->run(easeBackOut(scaleTo(0.2f, 1)));
+  }
+}
+
+/// A new world is shown on its chooser, a new block of levels on the map.
+void RewardScreen::ReplaceScreen() {
+  GameState& g = game();
+  const bool firstSet = g.SelectedWorld == 1;
+  const int level = settings().getInt(selectedWorldSet().openLevel);
+  const int world = worldOf(level);
+  const bool worldOpened = blockOpened_ && level == firstLevelOf(world);
+  g.isPlayAreaFullyCompleted = worldOpened && world == SecondWorldSet.firstWorld;
+  g.scrollChnage = worldOpened && !g.isPlayAreaFullyCompleted;
+  g.isbtnAnimated = blockOpened_ && !worldOpened && !firstSet;
+  const Doors::Maker chooser = firstSet ? doors().LevelScreen : doors().LevelScreen_2;
+  const Doors::Maker map = firstSet ? doors().MainLevelScreen : doors().MainLevelScreen_2;
+  stage().replace((worldOpened ? chooser : map)());
+}

@@ -1,0 +1,30 @@
+#pragma once
+
+#include "engine/Label.h"
+#include "popups/Popup.h"
+
+/// The gift box. The first tap opens it: it holds a booster and, if ten caps are together, the next block of
+/// levels. The second tap leads on to where the player can see what is new. A full reward box on a level map
+/// opens it, and so do the daily tasks once all are done.
+class RewardScreen : public Popup {
+ public:
+  enum class From { RewardBox, DailyTasks };
+
+  explicit RewardScreen(From from = From::RewardBox);
+
+ private:
+  void onClickScreen();
+  void open();
+  void openNextBlock();
+  void showPrize(int booster);
+  void ReplaceScreen();
+
+  From from_;
+  Sprite* prompt_;
+  Sprite* rays_;
+  Sprite* box_;
+  Label* prize_;
+  bool opened_ = false;
+  bool leaves_ = false;
+  bool blockOpened_ = false;
+};

@@ -1,0 +1,62 @@
+#include "maps/WorldChooser.h"
+
+#include <algorithm>
+
+#include "app/Doors.h"
+#include "engine/Engine.h"
+#include "maps/Header.h"
+
+namespace {
+
+constexpr int EarlyUntilLevel = 14;
+constexpr float ViewBottom = 10;
+
+}  // namespace
+
+WorldChooser::WorldChooser(const WorldSet& set, const Look& look)
+    : set_(set), look_(look), openLevel_(settings().getInt(set.openLevel)),
+      openWorlds_(worldOf(std::clamp(openLevel_, set.firstLevel(), set.lastLevel())) - set.firstWorld + 1) {
+  game().SelectedWorld = set.firstWorld == 1 ? 1 : 2;
+  game().isExitClick = false;
+  add<Sprite>(look.backdrop, Stage::Middle);
+  view_ = add<ScrollView>(Size{Stage::Width, look.height}, Size{look.length, look.height}, ScrollView::Along::X);
+  view_->position.y = ViewBottom;
+  view_->bounces = true;
+  add<Header>(*this, ChooserHeader, openLevel_ <= EarlyUntilLevel);
+}
+
+Button* WorldChooser::addTile(Vec2 place, bool looksLocked) {
+  const int number = static_cast<int>(tiles_.size()) + 1;
+  Button* tile = strip().add<Button>((looksLocked ? look_.lockedTile : look_.tile) + std::to_string(number) + ".png", place);
+  tiles_.push_back(tile);
+  tile->tag = number;
+  tile->scale = Vec2{game().Scale_XY, 1} * look_.tileScale;
+  tile->action = [this, tile, number] {
+    if (number > openWorlds_) {
+      lockedTapped(*tile);
+      return;
+    }
+    game().SelectedLevelScreenLevel = set_.firstWorld + number - 1;
+    lead(*tile, [this] { stage().replace(set_.firstWorld == 1 ? doors().MainLevelScreen() : doors().MainLevelScreen_2()); });
+  };
+  return tile;
+}
+
+void WorldChooser::openTile(Button& tile) { tile.setPicture(look_.tile + std::to_string(tile.tag) + ".png"); }
+
+void WorldChooser::scrollTo(const Button& tile, float x) {
+  view_->jumpTo((tile.position.x - x) / (look_.length - Stage::Width) * 100);
+}
+
+void WorldChooser::lead(Button& button, std::function<void()> on) {
+  const Vec2 rest = button.scale;
+  audio().playEffect("Common_Tap.wav");
+  lock();
+  button.run(sequence(scaleTo(0.1f, rest * Vec2{1.08f, 1}), scaleTo(0.1f, rest * Vec2{1, 1.08f}), scaleTo(0.1f, rest), call(std::move(on))));
+}
+
+void WorldChooser::onKeyReleased() {
+  if (game().isExitClick) return;
+  game().isExitClick = true;
+  adopt(doors().Quit_Game_Popup(), 99999);
+}

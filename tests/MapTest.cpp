@@ -1,0 +1,155 @@
+#include "tests/MapTest.h"
+
+#include "app/LevelData.h"
+#include "app/Loading_Screen.h"
+#include "maps/CapHunt.h"
+#include "maps/LevelStartDialog.h"
+#include "maps/RewardScreen.h"
+
+namespace {
+
+TEST_F(MapTest, EveryLevelHasItsCapOnOneTier) {
+  // Three patterns of thirty levels, and one exception.
+  constexpr std::string_view First = "111112123312223223223122322322", Third = "212123232322332333221223323322";
+  constexpr std::string_view Others = "111221232312221312212222123232";
+  for (int level = 1; level <= LevelCount; ++level) {
+    const std::string_view pattern = level <= 30 ? First : worldOf(level) == 4 ? Third : Others;
+    const int expected = level == 466 ? 2 : pattern[(level - 1) % 30] - '0';
+    EXPECT_EQ(capTier(level), expected) << "level " << level;
+    int caps = 0;
+    for (int tier = 1; tier <= LevelData::Tiers; ++tier) caps += levelEntry(level, tier).isKeyAvailble;
+    EXPECT_EQ(caps, 1) << "level " << level;
+  }
+}
+
+/// What opens by itself on a new map, by the first thing that applies.
+TEST_F(MapTest, AMapOpensWhatComesNext) {
+  struct Case {
+    const char* what;
+    int world;
+    std::function<void()> before;
+    std::string title;  // of the dialog; none if it stays closed
+  };
+  const Case cases[] = {
+      {"the next tier of the open level", 1, [] { set("SF_Level_Open", 5); }, "Level 5-1"},
+      {"its second tier", 1, [] { win(5, 1); }, "Level 5-2"},
+      {"the level to try again", 1, [] { game().tryAgainLvl = 4, game().tryAgainLvl2 = 2; }, "Level 4-2"},
+      {"a wish is forgotten once it was offered", 1, [] {}, "Level 5-2"},
+      {"nor is a won tier offered again", 1, [] { game().tryAgainLvl = 5, game().tryAgainLvl2 = 1; }, "Level 5-2"},
+      {"nor a level of the other set", 1, [] { game().tryAgainLvl = 271, game().tryAgainLvl2 = 1; }, "Level 5-2"},
+      {"a fully won block hunts for its caps", 1, [] { winAll(1, 10), set("SF_Level_Open", 10), set("SF_Level_8_2", 0); }, "Level 8-2"},
+      {"but not above the cap's tier", 1, [] { set("SF_Level_8_2", 1), set("SF_Level_1_2", 0); }, ""},
+      {"a map without the open level stays quiet", 1, [] { set("SF_Level_Open", 11); }, ""},
+      {"the second set", 11, [] {}, "Level 271-1"},
+      {"its hunt comes before a wish", 11, [] { winAll(271, 280), set("SF_Level_Open_2", 280), set("SF_Level_272_3", 0), set("SF_Level_279_2", 0), game().tryAgainLvl = 272, game().tryAgainLvl2 = 3; }, "Level 279-2"},
+      {"with all caps found the wish comes", 11, [] { set("SF_Level_279_2", 1), game().tryAgainLvl = 272, game().tryAgainLvl2 = 3; }, "Level 272-3"},
+      {"a finished set only knows wishes", 1, [] { set("SF_Level_Open", 271), win(271), set("SF_Level_10_3", 0), game().tryAgainLvl = 10, game().tryAgainLvl2 = 3; }, "Level 10-3"},
+  };
+  for (const Case& one : cases) {
+    one.before();
+    openMap(one.world);
+    EXPECT_EQ(shown<LevelStartDialog>() != nullptr, !one.title.empty()) << one.what;
+    EXPECT_TRUE(one.title.empty() || findText(one.title)) << one.what;
+  }
+}
+
+TEST_F(MapTest, ANewDayBringsTheNextReward) {
+  set("SF_Level_Open", 5);
+  set("DailyRewardDay", 5);
+  platform_.time.day = 16;
+  openMap(1, 1.5f);
+  EXPECT_TRUE(shown<DailyReware_Popup>());
+  EXPECT_EQ(stored("DailyRewardDay"), 1) << "after the fifth day";
+  play(4);
+  EXPECT_FALSE(shown<DailyReware_Popup>());
+  EXPECT_FALSE(shown<LevelStartDialog>()) << "the player chooses now";
+  openMap(1);
+  EXPECT_TRUE(shown<LevelStartDialog>()) << "one reward a day";
+}
+
+TEST_F(MapTest, AfterAVisitToTheUpgradesComeCoins) {
+  set("SF_Level_Open", 5);
+  game().isBackUpgrade = true;
+  openMap(1);
+  EXPECT_TRUE(shown<CoinOffer>());
+  openMap(1);
+  EXPECT_TRUE(shown<LevelStartDialog>()) << "once";
+}
+
+TEST_F(MapTest, BoostersComeBackUnlessTheLevelIsPlayed) {
+  struct Case {
+    const char* exit;
+    int left;
+  };
+  for (const auto& [exit, left] : {Case{"Setting_Close.png", 1}, {"LevelStart_UpgradeBtn.png", 1}, {"", 1}, {"LevelStart_Play.png", 0}}) {
+    game().TotalBurnProofBooster = 1;
+    settings().flush();
+    openMap(11);
+    tapOn("LevelStart_Booster_Burn.png");
+    tapOn("LevelStart_Booster_Burn.png");
+    EXPECT_FALSE(game().BurnproofUse) << "also the last one can be switched off";
+    tapOn("LevelStart_Booster_Burn.png");
+    EXPECT_EQ(game().TotalBurnProofBooster, 0);
+    *exit ? tapOn(exit) : stage().pressBackKey();
+    play(1.2f);
+    EXPECT_EQ(game().TotalBurnProofBooster, left) << exit;
+    EXPECT_EQ(game().BurnproofUse, left == 0) << exit;
+  }
+  EXPECT_EQ(stored("DTTotalBoosterCNT"), 0) << "no daily task asks for boosters";
+  EXPECT_TRUE(shown<Loading_Screen>());
+  EXPECT_EQ(game().SelectedLevel, 271);
+}
+
+/// A block that pops in keeps the dialog waiting, while the player may be quicker.
+TEST_F(MapTest, ThereIsOneDialogAtATime) {
+  set("SF_Level_Open_2", 281);
+  game().isbtnAnimated = true;
+  openMap(11, 1.1f);
+  stage().press({200, 50});
+  stage().drag({1000, 50});
+  stage().release({1000, 50});
+  play(0.1f);
+  tapOn("MLS_Button_1.png");
+  play(2);
+  EXPECT_TRUE(findText("Level 271-1"));
+  EXPECT_FALSE(findText("Level 281-1"));
+  tapOn("LevelStart_Play.png");
+  play(1.2f);
+  EXPECT_EQ(game().SelectedLevel, 271);
+}
+
+TEST_F(MapTest, TheGiftBoxOpensTheNextBlock) {
+  struct Case {
+    int world, level, caps;
+    int opened;            // the open level afterwards
+    const char* nextShows; // a picture of the next screen
+  };
+  const Case cases[] = {
+      {1, 10, 10, 11, "MLS_Level_Blur_2.png"},    // a new world, which the chooser is about to unlock
+      {2, 20, 10, 21, "PA2_LS_BG.png"},
+      {2, 25, 4, 25, "PA2_LS_BG.png"},            // a daily gift finds no caps to take
+      {10, 270, 10, 271, "PAD_Popup.png"},        // the set is done
+      {11, 280, 10, 281, "PA11_LS_BG.png"},
+      {11, 300, 10, 301, "MLS2_Level_Blur_2.png"},
+      {11, 271, 3, 271, "PA11_LS_BG.png"},
+      {20, 570, 10, 571, "PA20_LS_BG.png"},
+  };
+  for (const Case& one : cases) {
+    const WorldSet& set = one.world > 10 ? SecondWorldSet : FirstWorldSet;
+    this->set(set.openLevel, one.level);
+    this->set(set.caps, one.caps);
+    openMap(one.world);
+    stage().scene()->add<RewardScreen>()->z = 100;
+    play(1.1f);
+    tap(Stage::Middle);
+    EXPECT_EQ(stored(set.openLevel), one.opened);
+    EXPECT_EQ(stored(set.caps), one.caps < 10 ? one.caps : 0);
+    play(0.3f);
+    tap(Stage::Middle);
+    play(0.9f);
+    EXPECT_TRUE(find(one.nextShows)) << "level " << one.level;
+  }
+  EXPECT_TRUE(settings().getBool("SecondWorld_UnLock"));
+}
+
+}  // namespace
