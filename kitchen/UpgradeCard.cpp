@@ -1,0 +1,35 @@
+#include "kitchen/UpgradeCard.h"
+
+#include <algorithm>
+#include <cmath>
+
+UpgradeCard::UpgradeCard(const UpgradeTable& table, size_t index)
+    : Sprite(table.cards + std::to_string(index + 1) + ".png", table.places[index].card),
+      item(table.items[index]),
+      locked(item.locked()),
+      skin_(table.skin) {
+  button_ = add<Sprite>(skin_.blueButton, table.places[index].button - position + size.middle());
+  const Vec2 middle = button_->size.middle();
+  coin_ = button_->add<Sprite>(skin_.coin, middle);
+  label_ = button_->add<Label>("", middle + Vec2{8, 0}, TextStyle{.size = 28, .outline = table.priceOutline, .outlineWidth = 2});
+  showPrice();
+  if (locked) {
+    setPicture(skin_.lockBox);
+    if (!table.lockRows.empty()) {
+      position.y = std::ranges::min(table.lockRows, {}, [this](float row) { return std::abs(row - position.y); });
+    }
+    button_->visible = false;
+  }
+}
+
+void UpgradeCard::showPrice() {
+  const bool complete = item.complete();
+  price_ = complete ? 0 : item.price();
+  label_->setText(std::to_string(price_));
+  coin_->visible = label_->visible = !complete;
+  if (complete) button_->setPicture(skin_.threeStars);
+}
+
+void UpgradeCard::checkPrice(int coins) {
+  if (price_ > coins) button_->setPicture(skin_.blackButton);
+}

@@ -1,0 +1,65 @@
+#include "kitchen/UpgradeItemPopup.h"
+
+#include "app/GameState.h"
+
+namespace {
+
+constexpr Vec2 Values{521, 500};  // the middle of the row that tells what changes
+
+}  // namespace
+
+UpgradeItemPopup::UpgradeItemPopup(const UpgradeItem& item, float nameSize)
+    : UpgradePopup("SF_Upgrade_Popup.png", item.complete() ? "SF_upgrade_GreatpopupBtn.png" : "SF_upgrade_popupBtn.png", {512, 302}),
+      item_(item),
+      step_(item.step()) {
+  addName(item.name(), nameSize);
+  addValues();
+  addPrice();
+}
+
+void UpgradeItemPopup::addValues() {
+  if (item_.also.empty() || item_.also.front().icons.empty()) {
+    addValue(item_.value, Values);
+    return;
+  }
+  // Of two rows the time is the upper one.
+  const UpgradeValue* upper = &item_.also.front();
+  const UpgradeValue* lower = &item_.value;
+  if (lower->icons.front() == UpgradeIcon::Clock) std::swap(upper, lower);
+  addValue(*lower, Values - Vec2{0, 30});
+  addValue(*upper, Values + Vec2{0, 40}, upper->icons.front() == UpgradeIcon::Clock ? "s" : "");
+}
+
+void UpgradeItemPopup::addValue(const UpgradeValue& value, Vec2 middle, const char* unit) {
+  const TextStyle style{.size = 35, .color = Orange};
+  const std::string& icon = byStep(value.icons, step_);
+  const std::string now = std::to_string(value.steps[step_]) + unit;
+  if (item_.complete()) {
+    content().add<Sprite>(icon, middle - Vec2{24, 0});
+    addText(now, middle + Vec2{36, 0}, style);
+    return;
+  }
+  addText(now, middle - Vec2{136, 0}, style);
+  content().add<Sprite>(icon, middle - Vec2{79, 0});
+  content().add<Sprite>("SF_Upgrade_Popup_Arrow.png", middle);
+  addText(std::to_string(value.steps[step_ + 1]) + unit, middle + Vec2{67, 0}, style);
+  content().add<Sprite>(icon, middle + Vec2{119, 0});
+}
+
+void UpgradeItemPopup::addPrice() {
+  const TextStyle style{.size = 22, .color = Orange};
+  if (item_.complete()) {
+    addText("Fully Upgrade", {512, 390}, style);
+    return;
+  }
+  const std::string price = std::to_string(item_.price());
+  if (item_.diamonds() > 0) {
+    content().add<Sprite>("SF_Popup_Text.png", Vec2{531, 373});
+    addText(price, {460, 390}, style);
+    addText(std::to_string(game().TotalCoin), {441, 360}, style);
+    addText(std::to_string(item_.diamonds()), {547, 360}, style);
+  } else {
+    addText(price, {500, 365}, style);
+    content().add<Sprite>(UpgradeIcon::Coin, Vec2{550, 365})->scale = {0.65f, 0.65f};
+  }
+}

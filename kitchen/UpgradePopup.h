@@ -1,0 +1,29 @@
+#pragma once
+
+#include "engine/Label.h"
+#include "popups/Popup.h"
+
+/// What the popups of the upgrade screen have in common: a board that swells in, a button on it, and the way
+/// out, on which the board shrinks again.
+class UpgradePopup : public Popup {
+ public:
+  std::function<void()> onBuy;  // what the button does; without it, it only closes the popup
+
+  /// Hands back once the board is gone.
+  void close(std::function<void()> handBack = {});
+  /// Leaves the player no way out but the button.
+  void keepOpen() { cross_->enabled = false; }
+
+ protected:
+  static constexpr Color Orange{231, 112, 63};
+
+  UpgradePopup(const std::string& board, const std::string& button, Vec2 buttonPlace);
+
+  /// Writes a name on the board's ribbon and puts a cross in its corner.
+  void addName(const std::string& name, float size);
+  Label* addText(const std::string& text, Vec2 place, const TextStyle& style) { return content().add<Label>(text, place, style); }
+
+ private:
+  Sprite* board_;
+  Button* cross_ = nullptr;
+};

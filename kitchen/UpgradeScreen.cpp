@@ -1,0 +1,136 @@
+#include "kitchen/UpgradeScreen.h"
+
+#include <algorithm>
+
+#include "app/GameState.h"
+#include "engine/Audio.h"
+#include "engine/Particles.h"
+#include "engine/Stage.h"
+#include "kitchen/UpgradeItemPopup.h"
+#include "kitchen/UpgradeLockPopup.h"
+#include "kitchen/UpgradeOfferPopup.h"
+
+namespace {
+
+constexpr float ShelfSize = 1.2f;
+constexpr float ShelfLowered = 80;
+constexpr int ShelfZ = 10;
+constexpr int PopupZ = 11;
+constexpr int SparkleZ = 1000;
+constexpr float TapLock = 0.3f;
+constexpr float FadeTime = 0.5f;
+
+}  // namespace
+
+UpgradeScreen::UpgradeScreen(const UpgradeTable& table) : table_(table) {
+  shelf_ = add<Layer>();
+  shelf_->z = ShelfZ;
+  shelf_->position.y -= ShelfLowered;
+  shelf_->scale = {ShelfSize * game().Scale_XY, ShelfSize};
+  // The wall stands a little above the middle, so that it reaches the upper edge of the window.
+  shelf_->add<Sprite>("SF_Upgrade_BG.png", Stage::Middle + Vec2{0, 3});
+  back_ = shelf_->add<Sprite>("SF_Back.png", game().ratio < 2 ? table.back : table.backIfWide);
+  addPanel();
+  for (size_t index = 0; index < table.items.size(); ++index) cards_.push_back(shelf_->add<UpgradeCard>(table, index));
+  sparkle_ = shelf_->add<Particles>("UpgradeParticle.plist");
+  sparkle_->scale = {0.7f, 0.7f};
+  sparkle_->z = SparkleZ;
+  sparkle_->keep();
+  sparkle_->stop();
+  MoveRecomendationTag();
+  every(0, &UpgradeScreen::CoinUpdate);
+}
+
+void UpgradeScreen::addPanel() {
+  constexpr int LongNumber = 100000;
+  Sprite* panel = shelf_->add<Sprite>(table_.panel, Vec2{537, 751});
+  TextStyle style{.size = 25, .outline = {176, 73, 40}, .outlineWidth = 1};
+  diamonds_ = panel->add<Label>(std::to_string(game().TotalRuby), Vec2{247, 28}, style);
+  if (game().TotalCoin >= LongNumber) style.size = 21;
+  coins_ = panel->add<Label>(std::to_string(game().TotalCoin), Vec2{107, 28}, style);
+}
+
+void UpgradeScreen::CoinUpdate() {
+  coins_->setText(std::to_string(game().TotalCoin));
+  diamonds_->setText(std::to_string(game().TotalRuby));
+}
+
+void UpgradeScreen::MoveRecomendationTag() {
+  for (UpgradeCard* card : cards_) card->checkPrice(game().TotalCoin);
+}
+
+void UpgradeScreen::AfterUpgrade() {
+  MoveRecomendationTag();
+  for (UpgradeCard* card : cards_) card->showPrice();
+}
+
+void UpgradeScreen::onTouchesEnded(Vec2 point) {
+  const Vec2 place = shelf_->toStage().inverse()(point);
+  const auto tapped = std::ranges::find_if(cards_, [&](const UpgradeCard* card) { return card->box().contains(place); });
+  if (tapped != cards_.end()) {
+    UpgradeCard& card = **tapped;
+    lockFor(TapLock);
+    if (!answers(card)) return;
+    if (card.locked) {
+      openLockPopup(card);
+    } else {
+      OpenPopup(card);
+    }
+  } else if (back_->box().contains(place) && answers(*back_)) {
+    audio().playEffect("Common_Tap.wav");
+    lock();
+    bounce(back_, [this] { ReplaceBack(); });
+  }
+}
+
+void UpgradeScreen::openLockPopup(const UpgradeCard& card) { add<UpgradeLockPopup>(card.item.lockLevel())->z = PopupZ; }
+
+UpgradePopup* UpgradeScreen::OpenPopup(UpgradeCard& card) {
+  UpgradePopup* popup = add<UpgradeItemPopup>(card.item, table_.nameSize);
+  popup->z = PopupZ;
+  if (!card.item.complete()) popup->onBuy = [this, &card, popup] { ContinueMethodAction(card, *popup); };
+  return popup;
+}
+
+void UpgradeScreen::ContinueMethodAction(UpgradeCard& card, UpgradePopup& popup) {
+  const UpgradeItem& item = card.item;
+  if (game().TotalCoin >= item.price()) {
+    PurchaseMethod(card, item.cost(), 0);
+    popup.close();
+  } else if (game().TotalRuby >= item.diamonds()) {
+    popup.close([this, &card] { OpenShopforDiamound(card); });
+  } else {
+    popup.close();
+  }
+}
+
+void UpgradeScreen::OpenShopforDiamound(UpgradeCard& card) {
+  UpgradePopup* popup = add<UpgradeOfferPopup>(card.item, table_.nameSize);
+  popup->z = PopupZ;
+  popup->onBuy = [this, &card, popup] {
+    PurchaseMethod(card, game().TotalCoin, card.item.diamonds());
+    popup->close();
+  };
+}
+
+void UpgradeScreen::PurchaseMethod(UpgradeCard& card, int coins, int diamonds) {
+  CallEffectcs(card);
+  card.item.raise();
+  // Before paying: what has just become too dear blackens with the next purchase, not under the player's eyes.
+  AfterUpgrade();
+  game().TotalCoin -= coins;
+  game().TotalRuby -= diamonds;
+  settings().flush();
+}
+
+void UpgradeScreen::CallEffectcs(const UpgradeCard& card) {
+  audio().playEffect("Upgrade_Sounds.wav");
+  sparkle_->position = card.position;
+  sparkle_->restart();
+}
+
+void UpgradeScreen::ReplaceBack() {
+  game().isBackUpgrade = true;
+  game().indicationShown = false;
+  stage().replace((doors().*table_.map)(), FadeTime);
+}

@@ -1,0 +1,50 @@
+#pragma once
+
+#include <vector>
+
+#include "app/Screen.h"
+#include "kitchen/UpgradeCard.h"
+#include "kitchen/UpgradePopup.h"
+
+class Particles;
+
+/// The shelf on which a world's kitchen is made better: more pans and plates, shorter times, dishes that pay
+/// more. Coins pay for a step; where they don't reach, diamonds make up the rest. A world derives from it and
+/// brings its table.
+class UpgradeScreen : public Screen {
+ public:
+  explicit UpgradeScreen(const UpgradeTable& table);
+
+  const UpgradeTable& table() const { return table_; }
+  const std::vector<UpgradeCard*>& cards() const { return cards_; }
+
+  void onTouchesEnded(Vec2 point) override;
+
+ protected:
+  Sprite& backButton() { return *back_; }
+
+  /// Whether a card or the back button answers to taps now.
+  virtual bool answers(const Sprite&) const { return true; }
+  virtual UpgradePopup* OpenPopup(UpgradeCard& card);
+  /// The player wants to buy what the popup shows.
+  virtual void ContinueMethodAction(UpgradeCard& card, UpgradePopup& popup);
+
+ private:
+  void addPanel();
+  void CoinUpdate();
+  void MoveRecomendationTag();
+  void AfterUpgrade();
+  void openLockPopup(const UpgradeCard& card);
+  void OpenShopforDiamound(UpgradeCard& card);
+  void PurchaseMethod(UpgradeCard& card, int coins, int diamonds);
+  void CallEffectcs(const UpgradeCard& card);
+  void ReplaceBack();
+
+  const UpgradeTable& table_;
+  Layer* shelf_;
+  std::vector<UpgradeCard*> cards_;
+  Sprite* back_;
+  Label* coins_;
+  Label* diamonds_;
+  Particles* sparkle_;
+};

@@ -1,0 +1,34 @@
+#include "kitchen/UpgradeTable.h"
+
+#include <algorithm>
+
+#include "app/GameState.h"
+
+namespace {
+
+constexpr int CoinsForDiamond = 20;
+
+}  // namespace
+
+/// A value that no purchase starts from means that there is nothing left to buy.
+size_t UpgradeItem::step() const {
+  const auto end = value.steps.begin() + static_cast<long>(prices.size());
+  return static_cast<size_t>(std::find(value.steps.begin(), end, settings().getInt(value.key)) - value.steps.begin());
+}
+
+const std::string& UpgradeItem::name() const { return byStep(names, step()); }
+
+bool UpgradeItem::locked() const {
+  return std::ranges::any_of(locks, [](const UpgradeLock& lock) { return !settings().getBool(lock.key); });
+}
+
+int UpgradeItem::lockLevel() const { return std::ranges::max(locks, {}, &UpgradeLock::level).level; }
+
+/// What is left over when they are counted is a gift.
+int UpgradeItem::diamonds() const { return std::max(0, price() - game().TotalCoin) / CoinsForDiamond; }
+
+void UpgradeItem::raise() const {
+  const size_t next = step() + 1;
+  settings().setInt(value.key, value.steps[next]);
+  for (const UpgradeValue& other : also) settings().setInt(other.key, other.steps[next]);
+}

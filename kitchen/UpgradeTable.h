@@ -1,0 +1,102 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+#include "app/Doors.h"
+#include "engine/Geometry.h"
+
+// What a world sells on its upgrade screen is a table. Each item is a card that can be made better a few times;
+// every purchase is a step, and with it some numbers in the settings store change that the world's kitchen reads.
+//
+// A list "by step" has one entry for the new item and one for each purchase. Where it is shorter, its last entry
+// stays.
+
+/// The pictures that stand for what an item changes.
+namespace UpgradeIcon {
+inline constexpr const char* Coin = "SF_Upgrade_Popup_Coin.png";
+inline constexpr const char* Plate = "SF_Upgrade_Popup_Plate.png";
+inline constexpr const char* Bowl = "SF_Upgrade_Popup_Bowl.png";
+inline constexpr const char* Stove = "SF_Upgrade_Popup_stove.png";
+inline constexpr const char* Clock = "SF_Upgrade_Popup_Clock.png";
+}  // namespace UpgradeIcon
+
+/// One number that an item changes.
+struct UpgradeValue {
+  std::string key;
+  std::vector<int> steps;          // its value, by step
+  std::vector<std::string> icons;  // beside it in the item's popup, by step; without one it isn't shown
+};
+
+/// What opens an item: a key that the kitchen sets when the player starts a level.
+struct UpgradeLock {
+  std::string key;
+  int level;
+};
+
+struct UpgradeItem {
+  std::vector<std::string> names;  // by step
+  std::vector<int> prices;         // of each purchase, in coins
+  UpgradeValue value;              // tells how many steps the player has bought
+  std::vector<UpgradeLock> locks;  // all must be open
+  std::vector<UpgradeValue> also;  // what changes along with it
+  std::string offerName;           // in the popup that asks for diamonds, if it is another one
+  int rebate = 0;                  // what the last purchase costs less than it says
+
+  // How the player has it now.
+  size_t step() const;
+  bool complete() const { return step() == prices.size(); }
+  const std::string& name() const;
+  bool locked() const;
+  int lockLevel() const;
+
+  // The next purchase.
+  int price() const { return prices[step()]; }
+  int cost() const { return price() - (step() + 1 == prices.size() ? rebate : 0); }
+  /// The diamonds that make up for the coins that the player lacks.
+  int diamonds() const;
+  /// Writes what it brings; that reaches the disk with the next flush.
+  void raise() const;
+};
+
+/// Where an item stands on the shelf.
+struct UpgradePlace {
+  Vec2 card;
+  Vec2 button;  // with its price
+};
+
+/// The pictures of the cards. Worlds with many items have narrower ones.
+struct UpgradeSkin {
+  const char* blueButton = "SF_Upgrade_BlueBtn.png";
+  const char* blackButton = "SF_Upgrade_BlackBtn.png";
+  const char* coin = "SF_Upgrade_CoinIcon.png";
+  const char* threeStars = "SF_Upgrade_ThreeStar.png";
+  const char* lockBox = "DazadaDaro_UpgradeLockBox.png";
+};
+inline constexpr UpgradeSkin NarrowUpgradeSkin{
+    .blueButton = "SF_Upgrade_BlueBtn2.png",
+    .blackButton = "SF_Upgrade_BlackBtn2.png",
+    .coin = "SF_Upgrade_CoinIcon2.png",
+    .threeStars = "SF_Upgrade_ThreeStar2.png",
+    .lockBox = "DazadaDaro_UpgradeLockBox2.png",
+};
+
+struct UpgradeTable {
+  std::string cards;  // their pictures, without number and ending
+  std::vector<UpgradeItem> items;
+  std::vector<UpgradePlace> places;
+  std::vector<float> lockRows;  // heights at which lock boxes stand; without any they stand where the card would
+  Doors::Maker Doors::*map = &Doors::MainLevelScreen;  // where the back button leads
+  UpgradeSkin skin;
+  std::string panel = "SF_Upgrade_Panel.png";
+  Vec2 back{31, 729};
+  Vec2 backIfWide{46, 729};
+  Color priceOutline{0, 86, 128};
+  float nameSize = 30;
+};
+
+/// The entry of a list by step.
+template <class T>
+const T& byStep(const std::vector<T>& list, size_t step) {
+  return step < list.size() ? list[step] : list.back();
+}

@@ -1,0 +1,244 @@
+#include <set>
+
+#include "app/FirstLaunch.h"
+#include "kitchen/UpgradeScreen.h"
+#include "tests/GameTest.h"
+#include "worlds/Worlds.h"
+
+namespace {
+
+constexpr const char* BuyButton = "SF_upgrade_popupBtn.png";
+constexpr const char* CloseButton = "Setting_Close.png";
+constexpr const char* BackButton = "SF_Back.png";
+
+/// The upgrade screen of a world, played with taps. Behind its back button lies a bare map.
+class UpgradeTest : public GameTest {
+ protected:
+  UpgradeTest() : doorsBefore_(doors()) {
+    openWorlds(doors());
+    doors().MainLevelScreen = doors().MainLevelScreen_2 = []() -> std::unique_ptr<Layer> {
+      return std::make_unique<Screen>();
+    };
+    writeFirstLaunchDefaults();
+  }
+  ~UpgradeTest() override { doors() = doorsBefore_; }
+
+  void open(std::unique_ptr<Layer> scene) {
+    screen = dynamic_cast<UpgradeScreen*>(scene.get());
+    stage().replace(std::move(scene));
+    play(1.1f);
+  }
+  void open(int world) { open(doors().upgradeScreens[world]()); }
+
+  /// Taps a card, by its number from 1.
+  void tapCard(size_t number) {
+    const Node* card = screen->cards()[number - 1];
+    tap(card->toStage()(card->size.middle()));
+    play(0.5f);
+  }
+
+  void tapButton(const char* picture) {
+    tapOn(picture);
+    play(0.8f);
+  }
+
+  void fillPurse(int coins, int diamonds) {
+    game().TotalCoin = coins;
+    game().TotalRuby = diamonds;
+  }
+
+  void openLocks() {
+    for (const UpgradeCard* card : screen->cards()) {
+      for (const UpgradeLock& lock : card->item.locks) settings().setBool(lock.key, true);
+    }
+  }
+
+  bool onMap() const { return !dynamic_cast<UpgradeScreen*>(stage().scene()); }
+
+  UpgradeScreen* screen = nullptr;
+
+ private:
+  Doors doorsBefore_;
+};
+
+class EveryUpgradeTest : public UpgradeTest, public testing::WithParamInterface<int> {};
+
+std::vector<int> builtWorlds() {
+  Doors doors;
+  openWorlds(doors);
+  std::vector<int> worlds;
+  for (int world = 1; world <= WorldCount; ++world) {
+    if (doors.upgradeScreens[world]) worlds.push_back(world);
+  }
+  return worlds;
+}
+
+INSTANTIATE_TEST_SUITE_P(World, EveryUpgradeTest, testing::ValuesIn(builtWorlds()));
+
+TEST_P(EveryUpgradeTest, TheTableFitsAFreshStore) {
+  open(GetParam());
+  ASSERT_EQ(screen->table().places.size(), screen->table().items.size());
+  std::set<std::string> keys;
+  for (const UpgradeItem& item : screen->table().items) {
+    std::vector<UpgradeValue> values = item.also;
+    values.push_back(item.value);
+    for (const UpgradeValue& value : values) {
+      SCOPED_TRACE(value.key);
+      EXPECT_EQ(value.steps.size(), item.prices.size() + 1);
+      EXPECT_EQ(settings().getInt(value.key), value.steps.front());
+      EXPECT_TRUE(keys.insert(value.key).second) << "two items change it";
+    }
+    for (const UpgradeLock& lock : item.locks) EXPECT_EQ(worldOf(lock.level), GetParam()) << lock.key;
+  }
+}
+
+TEST_P(EveryUpgradeTest, CoinsBuyEveryStepOfEveryItem) {
+  open(GetParam());
+  openLocks();
+  open(GetParam());
+  for (size_t number = 1; number <= screen->cards().size(); ++number) {
+    const UpgradeItem& item = screen->cards()[number - 1]->item;
+    SCOPED_TRACE(item.names.front());
+    for (size_t step = 0; step < item.prices.size(); ++step) {
+      fillPurse(item.prices[step], 7);
+      tapCard(number);
+      tapButton(BuyButton);
+      start();  // whatever isn't on the disk is lost
+      EXPECT_EQ(settings().getInt(item.value.key), item.value.steps[step + 1]);
+      for (const UpgradeValue& value : item.also) EXPECT_EQ(settings().getInt(value.key), value.steps[step + 1]);
+      EXPECT_EQ(game().TotalCoin, step + 1 == item.prices.size() ? item.rebate : 0);
+      EXPECT_EQ(game().TotalRuby, 7);
+      open(GetParam());
+    }
+    tapCard(number);
+    EXPECT_TRUE(findText("Fully Upgrade"));
+    tapButton("SF_upgrade_GreatpopupBtn.png");
+  }
+}
+
+/// The first item of world 3 costs 1500 coins.
+TEST_F(UpgradeTest, DiamondsMakeUpForMissingCoins) {
+  struct Case {
+    int coins, diamonds;
+    bool offered;
+    int diamondsLeft;
+  };
+  for (const Case& purse : {Case{1500, 9, false, 9}, Case{1490, 0, true, 0}, Case{1480, 5, true, 4},
+                            Case{1000, 25, true, 0}, Case{1000, 24, false, 24}, Case{0, 0, false, 0}}) {
+    SCOPED_TRACE(std::to_string(purse.coins) + " coins and " + std::to_string(purse.diamonds) + " diamonds");
+    settings().setInt("CV_Soup_FryTime", 6);
+    fillPurse(purse.coins, purse.diamonds);
+    open(3);
+    tapCard(1);
+    tapButton(BuyButton);
+    EXPECT_EQ(findText("Buy upgrade with \n coins and Diamond?") != nullptr, purse.offered);
+    if (purse.offered) {
+      EXPECT_EQ(game().TotalCoin, purse.coins) << "nothing is paid before the player agrees";
+      tapButton(BuyButton);
+    }
+    const bool bought = purse.coins >= 1500 || purse.offered;
+    EXPECT_EQ(settings().getInt("CV_Soup_FryTime"), bought ? 4 : 6);
+    EXPECT_EQ(game().TotalCoin, bought ? 0 : purse.coins);
+    EXPECT_EQ(game().TotalRuby, purse.diamondsLeft);
+    EXPECT_FALSE(find(BuyButton)) << "the popups are gone";
+  }
+}
+
+TEST_F(UpgradeTest, AnOfferCanBeDeclined) {
+  fillPurse(1000, 100);
+  open(3);
+  tapCard(1);
+  tapButton(BuyButton);
+  tapButton(CloseButton);
+  EXPECT_FALSE(find(CloseButton));
+  EXPECT_EQ(game().TotalCoin, 1000);
+  EXPECT_EQ(game().TotalRuby, 100);
+  EXPECT_EQ(settings().getInt("CV_Soup_FryTime"), 6);
+}
+
+TEST_F(UpgradeTest, ALockedItemTellsItsLevel) {
+  fillPurse(100000, 0);
+  open(3);
+  tapCard(12);
+  EXPECT_TRUE(findText("Reach Level 50 \n    to UnLock"));
+  tapButton("SF_Upgrade_Lock_OkBtn.png");
+  EXPECT_FALSE(find("SF_Upgrade_Lock_Popup.png"));
+  tapButton(BackButton);
+  EXPECT_TRUE(onMap());
+  EXPECT_TRUE(game().isBackUpgrade);
+}
+
+TEST_F(UpgradeTest, TheFirstVisitLeadsThroughAPurchase) {
+  game().indicationShown = true;
+  fillPurse(200, 0);
+  open(1);
+  tapCard(5);
+  EXPECT_FALSE(find(BuyButton)) << "only the kachori answers";
+  tapButton(BackButton);
+  EXPECT_FALSE(onMap());
+
+  tapCard(6);
+  tapButton(CloseButton);
+  ASSERT_TRUE(find(BuyButton)) << "there is no way out but to buy";
+  tapButton(BuyButton);
+  EXPECT_EQ(settings().getInt("PlainKachori_Coin"), 7);
+
+  tapCard(6);
+  EXPECT_FALSE(find("SF_upgrade_GreatpopupBtn.png"));
+  tapButton(BackButton);
+  EXPECT_TRUE(onMap());
+  EXPECT_FALSE(game().indicationShown);
+}
+
+TEST_F(UpgradeTest, TheFirstVisitNeverTrapsAPlayerWhoCannotBuy) {
+  const auto leaves = [this] {
+    game().indicationShown = true;
+    open(1);
+    tapButton(BackButton);
+    return onMap();
+  };
+  fillPurse(199, 50);
+  EXPECT_TRUE(leaves());
+  fillPurse(5000, 0);
+  settings().setInt("PlainKachori_Coin", 7);
+  EXPECT_TRUE(leaves());
+}
+
+/// Rows as only later worlds have them.
+TEST_F(UpgradeTest, ATableMayHaveOddRows) {
+  using namespace UpgradeIcon;
+  static const UpgradeTable Odd{
+      .cards = "PA9_Upgrade_Item_",
+      .items = {{.names = {"Flavorse", "Flavors"},
+                 .prices = {900, 3000},
+                 .value = {"Odd_Coin", {7, 9, 11}, {Coin, Plate}},
+                 .locks = {{"Odd_UnLock", 488}, {"Odd_Too_UnLock", 504}, {"Odd_Three_UnLock", 490}},
+                 .also = {{"Odd_Glass_Coin", {8, 10, 12}, {Coin}}},
+                 .rebate = 500}},
+      .places = {{{500, 500}, {500, 440}}},
+      .map = &Doors::MainLevelScreen_2,
+      .skin = NarrowUpgradeSkin,
+  };
+  settings().setInt("Odd_Coin", 7);
+  settings().setBool("Odd_UnLock", true);
+  fillPurse(4000, 0);
+  open(std::make_unique<UpgradeScreen>(Odd));
+  tapCard(1);
+  EXPECT_TRUE(findText("Reach Level 504 \n    to UnLock"));
+
+  openLocks();
+  open(std::make_unique<UpgradeScreen>(Odd));
+  tapCard(1);
+  EXPECT_TRUE(findText("Flavorse"));
+  EXPECT_TRUE(findText("10")) << "the second row tells coins, not seconds";
+  tapButton(BuyButton);
+  EXPECT_EQ(game().TotalCoin, 3100);
+  tapCard(1);
+  EXPECT_TRUE(findText("Flavors"));
+  EXPECT_TRUE(find(Plate));
+  tapButton(BuyButton);
+  EXPECT_EQ(game().TotalCoin, 600);
+  EXPECT_TRUE(find("SF_Upgrade_ThreeStar2.png"));
+}
+
+}  // namespace

@@ -1,0 +1,81 @@
+#include "worlds/world01/Dazada_Daro_UpgradeScreen.h"
+
+#include "app/GameState.h"
+
+namespace {
+
+using namespace UpgradeIcon;
+
+const UpgradeTable Shelf{
+    .cards = "SF_Upgrade_Item_",
+    .items = {
+        {.names = {"Green Chutney"},  .prices = {500},       .value = {"GreenChatni_Coin", {3, 5}, {Coin}},   .locks = {{"SF_GreenChatniUnLock", 3}}},
+        {.names = {"Onion"},          .prices = {500},       .value = {"Onion_Coin", {2, 3}, {Coin}},         .locks = {{"SF_OnionUnLock", 5}}},
+        {.names = {"Red Chutney"},    .prices = {500},       .value = {"RedChatni_Coin", {3, 5}, {Coin}},     .locks = {{"SF_RedChatniUnLock", 7}}},
+        {.names = {"Mirchi"},         .prices = {800},       .value = {"Mirchi_Coin", {2, 3}, {Coin}},        .locks = {{"SF_MirchUnLock", 8}}},
+        {.names = {"Kachori Bowl"},   .prices = {300},       .value = {"KachoriBowlLock", {2, 4}, {Plate}}},
+        {.names = {"Masala Kachori"}, .prices = {200},       .value = {"PlainKachori_Coin", {5, 7}, {Coin}}},
+        {.names = {"Kachori Stove"},  .prices = {300},       .value = {"SF_OilUnStoveLock", {2, 4}, {Stove}}, .also = {{"KachoriFryTime", {5, 3}, {Clock}}, {"SF_OilUnLock", {false, true}}}},
+        {.names = {"Kettle"},         .prices = {600, 1200}, .value = {"CupUnLock", {1, 2, 3}, {Plate}},      .also = {{"TeaFillTime", {5, 4, 3}, {Clock}}}},
+        {.names = {"Tea Cup"},        .prices = {500, 900},  .value = {"Tea_Coin", {6, 8, 9}, {Plate}}},
+    },
+    .places = {
+        {{188, 598}, {188, 531}}, {{397, 594}, {397, 524}}, {{606, 596}, {606, 532}}, {{844, 583}, {844, 517}},
+        {{346, 431}, {346, 353}}, {{643, 418}, {643, 355}},
+        {{267, 247}, {267, 171}}, {{556, 262}, {556, 178}}, {{766, 250}, {766, 171}},
+    },
+    .lockRows = {598},
+    .panel = "MLS_Panel.png",
+    .back = {29, 729},
+    .backIfWide = {-41, 729},
+    .priceOutline = {0, 97, 141},
+};
+
+constexpr size_t Lesson = 5;  // the item that the first visit is about: the masala kachori
+constexpr int LessonZ = 100;
+constexpr Vec2 BuyButton{512, 286};  // of an item's popup, on the stage
+
+Vec2 onStage(const Node& node) { return node.toStage()(node.size.middle()); }
+
+}  // namespace
+
+/// The map asks for the lesson. It is given only if the player can really buy the item, since it has no other way
+/// out.
+Dazada_Daro_UpgradeScreen::Dazada_Daro_UpgradeScreen() : UpgradeScreen(Shelf) {
+  const UpgradeCard& card = *cards()[Lesson];
+  if (!game().indicationShown || card.item.complete() || game().TotalCoin < card.item.price()) return;
+  veil_ = add<Sprite>("IndicationBG.png");
+  veil_->opacity = 180;
+  hand_ = add<Sprite>("PA_Hand_1.png");
+  hand_->scale = {2, 2};
+  hand_->run(forever(frames({"PA_Hand_1.png", "PA_Hand_2.png"}, 0.5f)));
+  veil_->z = hand_->z = LessonZ;
+  awaited_ = &card;
+  pointAt(onStage(card), 3);
+}
+
+UpgradePopup* Dazada_Daro_UpgradeScreen::OpenPopup(UpgradeCard& card) {
+  UpgradePopup* popup = UpgradeScreen::OpenPopup(card);
+  if (awaited_) {
+    popup->keepOpen();
+    pointAt(BuyButton, 2);
+  }
+  return popup;
+}
+
+void Dazada_Daro_UpgradeScreen::ContinueMethodAction(UpgradeCard& card, UpgradePopup& popup) {
+  UpgradeScreen::ContinueMethodAction(card, popup);
+  if (awaited_) {
+    awaited_ = &backButton();
+    pointAt(onStage(backButton()), 1, 90);
+  }
+}
+
+/// Puts the veil's hole around a place, and the hand beside it.
+void Dazada_Daro_UpgradeScreen::pointAt(Vec2 place, float holeSize, float turn) {
+  constexpr Vec2 FromHole{140, 120};  // to the middle of the veil's picture
+  veil_->scale = {holeSize, holeSize};
+  veil_->position = place + FromHole * holeSize;
+  hand_->rotation = turn;
+  hand_->position = place + (turn == 0 ? Vec2{45, 47} : Vec2{47, -45});
+}

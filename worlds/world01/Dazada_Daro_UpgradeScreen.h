@@ -1,0 +1,22 @@
+#pragma once
+
+#include "kitchen/UpgradeScreen.h"
+
+/// What can be bought for the kitchen of world 1. On the player's first visit the screen leads through a
+/// purchase and back to the map.
+class Dazada_Daro_UpgradeScreen : public UpgradeScreen {
+ public:
+  Dazada_Daro_UpgradeScreen();
+
+ protected:
+  bool answers(const Sprite& tapped) const override { return !awaited_ || &tapped == awaited_; }
+  UpgradePopup* OpenPopup(UpgradeCard& card) override;
+  void ContinueMethodAction(UpgradeCard& card, UpgradePopup& popup) override;
+
+ private:
+  void pointAt(Vec2 place, float holeSize, float turn = 0);
+
+  const Sprite* awaited_ = nullptr;  // the only thing that may be tapped in the lesson
+  Sprite* veil_ = nullptr;
+  Sprite* hand_ = nullptr;
+};
