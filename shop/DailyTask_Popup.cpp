@@ -45,13 +45,13 @@ DailyTask_Popup::Row DailyTask_Popup::addRow(int slot) {
   const float later = 0.1f * (slot - 1);
   const float lower = 110.0f * (slot - 1);
   auto* row = pops(content().add<Sprite>("DT_BackPart.png", Vec2{512, 475 - lower}), {.in = 0.2f + later, .out = later});
-  auto* frame = row->add<Sprite>("DT_Task_ProgressBG.png", Vec2{239, 21});
-  row->add<Sprite>("DT_Coin_Icon.png", Vec2{411, 21});
-  row->add<Label>("100", Vec2{452, 23}, TextStyle{.size = 25, .color = {185, 75, 68}});
+  auto* frame = row->add<Sprite>("DT_Task_ProgressBG.png", Vec2{239, 25});
+  row->add<Sprite>("DT_Coin_Icon.png", Vec2{411, 25});
+  row->add<Label>("100", Vec2{452, 26}, TextStyle{.size = 25, .color = {185, 75, 68}});
   return {
-      .title = row->add<Label>("", Vec2{306, 84}, TextStyle{.size = 25}),
-      .text = row->add<Label>("", Vec2{236, 50}, TextStyle{.size = 25, .color = Orange}),
-      .count = row->add<Label>("", Vec2{239, 21}, TextStyle{.size = 18}),
+      .title = row->add<Label>("", Vec2{306, 86}, TextStyle{.size = 25}),
+      .text = row->add<Label>("", Vec2{236, 53}, TextStyle{.size = 25, .color = Orange}),
+      .count = row->add<Label>("", Vec2{239, 25}, TextStyle{.size = 18}),
       .progress = addProgress(*frame, "DT_Task_Progress.png"),
       .button = pops(content().add<Button>("DT_Button_2.png", Vec2{757, 470 - lower}, [this, slot] { onButton(slot); }),
                      {.in = 0.5f + later, .out = 0.3f + later, .shrinks = {1.2f, 1.1f, 0}}),
