@@ -20,6 +20,12 @@ Colour Brush::colour(int nth, const char* otherwise) const {
   return colourNamed(otherwise);
 }
 
+int Brush::colours() const {
+  Colour colour;
+  return static_cast<int>(std::count_if(element.words.begin(), element.words.end(),
+                                        [&colour](const std::string& word) { return findColour(word, colour); }));
+}
+
 double Brush::number(int nth, double otherwise) const {
   return nth < static_cast<int>(element.numbers.size()) ? element.numbers[nth] : otherwise;
 }

@@ -16,6 +16,8 @@ struct Brush {
   bool is(const std::string& manner) const;
   /// The recipe's nth colour.
   Colour colour(int nth, const char* otherwise) const;
+  /// How many colours the recipe gives.
+  int colours() const;
   /// The recipe's nth plain number.
   double number(int nth, double otherwise) const;
   /// The number behind "key=".

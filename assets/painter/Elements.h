@@ -33,6 +33,7 @@ void drawBall(const Brush& brush);
 void drawDisc(const Brush& brush);
 void drawBun(const Brush& brush);
 void drawRoll(const Brush& brush);
+void drawSpiral(const Brush& brush);
 
 // Arrangements.cpp
 void drawHeap(const Brush& brush);

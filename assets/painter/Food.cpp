@@ -67,7 +67,7 @@ void drawSprinkle(const Brush& brush) {
   const double size = brush.value("bit", brush.box.width * 0.07);
   for (int i = 0; i < count; ++i) {
     const Point at = somewhereIn(brush.box.part(0.1, 0.22, 0.9, 0.92), scatter);
-    const Colour colour = mix(brush.colour(0, "onion"), brush.colour(1, brush.element.words.empty() ? "white" : brush.element.words[0].c_str()), i % 2);
+    const Colour colour = brush.colour(brush.colours() > 1 ? i % 2 : 0, "onion");
     const double length = brush.is("round") ? size : size * 1.9;
     cairo_save(brush.ink);
     cairo_translate(brush.ink, at.x, at.y);
@@ -114,7 +114,7 @@ void drawBall(const Brush& brush) {
 }
 
 void drawDisc(const Brush& brush) {
-  const Colour colour = brush.colour(0, "golden"), top = brush.colour(1, "white");
+  const Colour colour = brush.colour(0, "golden");
   const double thick = brush.value("thick", brush.box.height * 0.16);
   const Box face{brush.box.x, brush.box.y, brush.box.width, brush.box.height - thick};
   oval(brush.ink, face.moved(0, thick));
@@ -126,7 +126,7 @@ void drawDisc(const Brush& brush) {
   edged(brush.ink, colour, brush.box.width * 0.02);
   done(brush.ink);
   const int spots = static_cast<int>(brush.number(0, 7));
-  const Colour spot = brush.element.words.size() > 1 ? top : darker(colour, 0.3);
+  const Colour spot = brush.colours() > 1 ? brush.colour(1, "white") : darker(colour, 0.3);
   for (int i = 0; i < spots; ++i) {
     const Point at = somewhereIn(face.part(0.14, 0.16, 0.86, 0.84), scatter);
     const double size = brush.box.width * scatter.between(0.05, 0.12);
@@ -165,6 +165,21 @@ void drawRoll(const Brush& brush) {
     cairo_move_to(brush.ink, box.x + box.width * share, box.y + box.height * 0.1);
     cairo_rel_curve_to(brush.ink, box.height * 0.25, box.height * 0.2, box.height * 0.25, box.height * 0.6, 0, box.height * 0.8);
     lined(brush.ink, darker(colour, 0.25), box.height * 0.05);
+    done(brush.ink);
+  }
+}
+
+void drawSpiral(const Brush& brush) {
+  const Colour colour = brush.colour(0, "orange");
+  const double turns = brush.number(0, 3), width = brush.value("width", brush.box.width * 0.1);
+  const Box box = brush.box.smaller(width / 2);
+  for (const auto& [shade, share] : {std::pair{darker(colour, 0.45), 1.35}, {colour, 1.0}, {lighter(colour, 0.55), 0.3}}) {
+    for (double way = 0; way <= 1; way += 0.01) {
+      const double angle = way * turns * 2 * std::numbers::pi, reach = 0.12 + 0.88 * way;
+      cairo_line_to(brush.ink, box.middleX() + std::cos(angle) * reach * box.width / 2,
+                    box.middleY() + std::sin(angle) * reach * box.height / 2);
+    }
+    lined(brush.ink, shade, width * share);
     done(brush.ink);
   }
 }

@@ -67,7 +67,7 @@ void drawCounter(const Brush& brush) {
   cairo_rectangle(brush.ink, face.x, face.y, face.width, face.height);
   cairo_clip(brush.ink);
   Element planks{.name = "planks"};
-  planks.words = brush.element.words.empty() ? std::vector<std::string>{"wood", "upright"} : std::vector<std::string>{brush.element.words[0], "upright"};
+  planks.words = {brush.colours() ? brush.element.words[0] : "wood", "upright"};
   planks.numbers = {brush.value("board", 66)};
   drawPlanks({brush.ink, planks, face});
   cairo_rectangle(brush.ink, face.x, face.y, face.width, 12);

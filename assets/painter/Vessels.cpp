@@ -8,13 +8,6 @@
 
 namespace {
 
-int colourCount(const Brush& brush) {
-  Colour colour;
-  int count = 0;
-  for (const std::string& word : brush.element.words) count += findColour(word, colour);
-  return count;
-}
-
 bool hasBack(const Brush& brush) { return !brush.is("front"); }
 bool hasFront(const Brush& brush) { return !brush.is("back"); }
 
@@ -40,7 +33,7 @@ void belly(cairo_t* ink, Box mouth, double bottom, double foot, double roundness
 
 /// What is in a vessel: its liquid, if the recipe names a second colour, and on it what stands in the braces.
 void fillMouth(const Brush& brush, Box mouth, const char* empty) {
-  const bool full = colourCount(brush) > 1;
+  const bool full = brush.colours() > 1;
   oval(brush.ink, mouth);
   filled(brush.ink, full ? brush.colour(1, empty) : darker(brush.colour(0, "white"), 0.32), 0, full ? 0.18 : -0.1);
   if (full) shine(brush.ink, mouth.part(0.14, 0.16, 0.42, 0.4), 0.45);
@@ -61,7 +54,7 @@ void drawPlate(const Brush& brush) {
   oval(brush.ink, top);
   filled(brush.ink, colour, 0, 0.1);
   oval(brush.ink, top.part(0.05, 0.05, 0.95, 0.95));
-  lined(brush.ink, colourCount(brush) > 1 ? band : darker(colour, 0.18), box.height * 0.035);
+  lined(brush.ink, brush.colours() > 1 ? band : darker(colour, 0.18), box.height * 0.035);
   done(brush.ink);
   oval(brush.ink, top.part(0.14, 0.14, 0.86, 0.86));
   filled(brush.ink, darker(colour, 0.07), 0, -0.12);
@@ -110,7 +103,7 @@ void drawPan(const Brush& brush) {
   filled(brush.ink, lighter(colour, 0.22), 0);
   oval(brush.ink, top.part(0.045, 0.05, 0.955, 0.95));
   filled(brush.ink, darker(colour, 0.3), 0, -0.15);
-  if (colourCount(brush) > 1) {
+  if (brush.colours() > 1) {
     oval(brush.ink, top.part(0.08, 0.12, 0.92, 0.94));
     filled(brush.ink, brush.colour(1, "honey"), 0, 0.3);
     shine(brush.ink, top.part(0.18, 0.2, 0.46, 0.38), 0.6);
@@ -159,7 +152,7 @@ void drawTray(const Brush& brush) {
 void drawGlass(const Brush& brush) {
   const Colour drink = brush.colour(0, "glass");
   const Box box = brush.box;
-  const double lean = box.width * 0.12, full = brush.number(0, brush.element.words.empty() ? 0 : 0.86);
+  const double lean = box.width * 0.12, full = brush.number(0, brush.colours() ? 0.86 : 0);
   const auto wall = [&](double top, double in) {
     const double left = box.x + in + lean * (top - box.y) / box.height, right = box.right() - (left - box.x);
     cairo_move_to(brush.ink, left, top);

@@ -44,6 +44,7 @@ constexpr VocabularyRow Rows[] = {
     {"disc",     drawDisc,        "",                     "seed thick",          "a flat round thing (roti, patty, pancake) with a number of spots"},
     {"bun",      drawBun,         "",                     "",                    "the domed top of a bun or loaf"},
     {"roll",     drawRoll,        "",                     "",                    "a rolled thing: outside, filling"},
+    {"spiral",   drawSpiral,      "",                     "width",               "a spiral with a number of turns"},
     // many of a thing
     {"heap",     drawHeap,        "",                     "seed each tumble high", "a number of copies of what is in the braces, piled up"},
     {"rows",     drawRows,        "",                     "each",                "copies in rows: across, down"},
@@ -147,6 +148,9 @@ void checkWords(const Element& element) {
   for (const auto& [key, value] : element.values) {
     if (!holds(Common.keys, key) && !holds(row->keys, key)) {
       fail(element.origin + ": \"" + element.name + "\" doesn't know \"" + key + "=\".");
+    }
+    if (holds("linecolour glow tint", key) && !findColour(value, colour)) {
+      fail(element.origin + ": there is no colour \"" + value + "\".");
     }
   }
 }
