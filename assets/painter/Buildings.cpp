@@ -65,7 +65,7 @@ void drawAwning(const Brush& brush) {
   const Colour one = brush.colour(0, "red"), other = brush.colour(1, "white");
   const Box box = brush.box;
   const int stripes = static_cast<int>(brush.number(0, std::max(5.0, std::round(box.width / 34) * 2 + 1)));
-  const double lean = std::min(box.width * 0.06, box.height * 0.5), width = box.width / stripes, topWidth = (box.width - 2 * lean) / stripes;
+  const double width = box.width / stripes, lean = std::min(width * 0.6, box.height * 0.5), topWidth = (box.width - 2 * lean) / stripes;
   const double edge = box.bottom() - std::min(width * 0.5, box.height * 0.35);
   for (int i = 0; i < stripes; ++i) {
     const Colour colour = i % 2 ? other : one;
@@ -176,4 +176,30 @@ void drawWindow(const Brush& brush) {
     panel(brush.ink, {box.middleX() - width * 0.3, pane.y, width * 0.6, pane.height}, frame, 1);
     panel(brush.ink, {pane.x, box.middleY() - width * 0.3, pane.width, width * 0.6}, frame, 1);
   }
+}
+
+void drawCurtain(const Brush& brush) {
+  const Colour cloth = brush.colour(0, "red");
+  const Box box = brush.box;
+  const double closed = brush.number(0, 1), fold = box.width / 22;
+  for (const int side : {-1, 1}) {
+    const double reach = box.width / 2 * (0.06 + 0.94 * closed), start = side < 0 ? box.x : box.right();
+    const int folds = std::max(2, static_cast<int>(reach / fold + 0.5));
+    const double width = reach / folds;
+    for (int i = folds - 1; i >= 0; --i) {
+      const double left = side < 0 ? start + i * width : start - (i + 1) * width;
+      const double hem = box.bottom() - (i % 2 ? 6 : 0);
+      rounded(brush.ink, {left - 1, box.y - 20, width + 2, hem - box.y + 20}, width * 0.3);
+      cairo_pattern_t* pattern = cairo_pattern_create_linear(left, 0, left + width, 0);
+      const Colour light = lighter(cloth, 0.2), dark = darker(cloth, 0.42);
+      cairo_pattern_add_color_stop_rgba(pattern, 0, dark.red, dark.green, dark.blue, 1);
+      cairo_pattern_add_color_stop_rgba(pattern, 0.45, light.red, light.green, light.blue, 1);
+      cairo_pattern_add_color_stop_rgba(pattern, 1, dark.red, dark.green, dark.blue, 1);
+      cairo_set_source(brush.ink, pattern);
+      cairo_fill(brush.ink);
+      cairo_pattern_destroy(pattern);
+    }
+  }
+  Element valance{.name = "awning", .words = {brush.colours() ? brush.element.words[0] : "red", "gold"}};
+  drawAwning({brush.ink, valance, {box.x - 20, box.y - 8, box.width + 40, 86}});
 }

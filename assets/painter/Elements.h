@@ -102,6 +102,7 @@ void drawSign(const Brush& brush);
 void drawBunting(const Brush& brush);
 void drawShelf(const Brush& brush);
 void drawWindow(const Brush& brush);
+void drawCurtain(const Brush& brush);
 
 // Surfaces.cpp
 void drawTiles(const Brush& brush);

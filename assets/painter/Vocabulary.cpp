@@ -85,6 +85,7 @@ constexpr VocabularyRow Rows[] = {
     {"bunting",  drawBunting,     "lights lanterns",      "",                    "a string of flags, lights or lanterns"},
     {"shelf",    drawShelf,       "",                     "",                    "a shelf on which all that is in the braces stands in a row"},
     {"window",   drawWindow,      "open",                 "round",               "frame, view; the braces are seen through it"},
+    {"curtain",  drawCurtain,     "",                     "",                    "a stage curtain, how far it is closed (0..1)"},
     // surfaces
     {"tiles",    drawTiles,       "",                     "seed",                "tiles of a size"},
     {"bricks",   drawBricks,      "",                     "seed",                "bricks of a size"},
