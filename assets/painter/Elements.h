@@ -60,6 +60,10 @@ void drawRibbon(const Brush& brush);
 void drawBar(const Brush& brush);
 void drawFilling(const Brush& brush);
 
+// Customer.cpp
+void drawCustomer(const Brush& brush);
+void drawCook(const Brush& brush);
+
 // Signs.cpp
 void drawCoin(const Brush& brush);
 void drawGem(const Brush& brush);

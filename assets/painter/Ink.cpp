@@ -32,6 +32,7 @@ void soft(cairo_t* ink, const std::vector<Point>& points) {
   cairo_move_to(ink, at(0).x, at(0).y);
   for (int i = 0; i < count; ++i) {
     const Point before = at(i - 1), from = at(i), to = at(i + 1), after = at(i + 2);
+    if (from.x == to.x && from.y == to.y) continue;
     cairo_curve_to(ink, from.x + (to.x - before.x) / 6, from.y + (to.y - before.y) / 6, to.x - (after.x - from.x) / 6,
                    to.y - (after.y - from.y) / 6, to.x, to.y);
   }

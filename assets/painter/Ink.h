@@ -9,7 +9,7 @@
 
 void oval(cairo_t* ink, Box box);
 void rounded(cairo_t* ink, Box box, double radius);
-/// A closed, soft line through the points.
+/// A closed, soft line through the points. A point that stands there twice is a corner.
 void soft(cairo_t* ink, const std::vector<Point>& points);
 void polygon(cairo_t* ink, const std::vector<Point>& points);
 inline void done(cairo_t* ink) { cairo_new_path(ink); }

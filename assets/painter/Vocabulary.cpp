@@ -98,6 +98,9 @@ constexpr VocabularyRow Rows[] = {
     {"ribbon",   drawRibbon,      "right",                "sign",                "a ribbon with a \"text\" height"},
     {"bar",      drawBar,         "",                     "frame",               "the empty frame of a progress bar: frame, inside"},
     {"filling",  drawFilling,     "",                     "",                    "the full bar"},
+    // people
+    {"customer", drawCustomer,    "",                     "",                    "a customer, 1 to 6, in a \"Mood_1\""},
+    {"cook",     drawCook,        "point wave cheer sad", "",                    "the game's own cook"},
     // signs
     {"coin",     drawCoin,        "",                     "",                    "a gold coin"},
     {"gem",      drawGem,         "",                     "",                    "a diamond"},

@@ -1,0 +1,89 @@
+#pragma once
+
+#include <cairo.h>
+
+#include <vector>
+
+#include "Colour.h"
+#include "Recipe.h"
+
+// The people of the game are all built alike: a large head on a small body, standing upright on a sheet of 200 x 260
+// units. A look says who somebody is, a mood how they feel and what their arms do; any look goes with any mood.
+// Places on the body count from the middle of the sheet's top edge; places on the head from the middle of the face.
+
+using DrawPart = void (*)(cairo_t* ink, const struct Look& look);
+
+/// Who somebody is: build, colours, and the functions that draw what only some people have.
+struct Look {
+  double size = 1;
+  double jaw = 0.5;       // 0 a pointed chin, 1 a square one
+  double eye = 1;         // size of the eyes
+  bool lashes = false;
+  double brow = 4;        // how thick the eyebrows are
+  Colour skin, hair, iris;
+  Colour top;             // the main piece of clothing, with its sleeves
+  Colour shirt;           // what shows beneath it
+  Colour extra;           // ribbon, tie, strap
+  double sleeve = 0.86;   // how much of the arm the sleeve covers
+  DrawPart behind = nullptr;     // hair that falls behind the shoulders
+  DrawPart clothes = nullptr;
+  DrawPart skinMarks = nullptr;  // freckles, wrinkles
+  DrawPart front = nullptr;      // hair over the forehead, hats
+  DrawPart worn = nullptr;       // glasses, earrings
+  DrawPart wrist = nullptr;      // a watch on the arm at the player's left
+  void (*moustache)(cairo_t* ink, const Look& look, double smile) = nullptr;
+};
+
+enum class Lids { Open, Blink, Arched, Squeezed };
+
+struct Eyes {
+  Lids lids = Lids::Open;
+  double droop = 0;  // how much of the eye the upper lid covers
+  double slant = 0;  // above 0 the lids fall inwards, as in anger; below 0 outwards, as in sorrow
+  Point gaze;        // where the pupils turn, from -1 to 1
+};
+
+struct Brows {
+  double lift = 0;
+  double slant = 0;  // as that of the lids
+};
+
+/// A mouth is two curves between its corners. Where they meet it is a line; where they part it stands open.
+struct Mouth {
+  double width = 11;
+  double corners = -3;  // below 0 they point up
+  double upper = 4;
+  double lower = 4;
+  bool clenched = false;  // teeth fill it
+};
+
+enum class Hand { Loose, Fist, Open, Pointing };
+
+struct Arm {
+  Point elbow{57, 204};
+  Point hand{52, 240};
+  Hand shape = Hand::Loose;
+  DrawPart holds = nullptr;  // drawn from the hand outwards, down the y axis
+};
+
+/// A sign beside the head that shows a feeling, such as a tear.
+struct Mark {
+  void (*draw)(cairo_t* ink);
+  Point place;
+  double size = 1;  // below 0 it is mirrored
+  double turn = 0;
+};
+
+struct Mood {
+  Eyes eyes;
+  Brows brows;
+  Mouth mouth;
+  double blush = 0.35;
+  double heat = 0;   // how red the face is
+  double tilt = 0;   // of the head, in degrees
+  double sink = 0;   // of head and shoulders
+  Arm left, right;   // as the player sees them; both count outwards from the middle
+  std::vector<Mark> marks;
+};
+
+void drawFigure(cairo_t* ink, const Look& look, const Mood& mood);
