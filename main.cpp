@@ -1,12 +1,72 @@
+#include <cstdio>
+#include <cstdlib>
+#include <filesystem>
 #include <iostream>
+#include <string_view>
 
+#include "app/Application.h"
+#include "app/Doors.h"
 #include "engine/Engine.h"
 #include "engine/Fail.h"
+#include "host/DesktopPlatform.h"
 #include "host/Window.h"
+#include "popups/Check_Internet_Connection.h"
 
-int main() {
+namespace {
+
+struct WindowSize {
+  int width = 1024;
+  int height = 768;
+};
+
+/// Understands "--size 1280x720", the only option.
+WindowSize readOptions(int count, char** options) {
+  WindowSize size;
+  if (count == 1) return size;
+  char rest = 0;
+  const bool understood = count == 3 && std::string_view(options[1]) == "--size" &&
+                          std::sscanf(options[2], "%dx%d%c", &size.width, &size.height, &rest) == 2 &&
+                          size.width > 0 && size.height > 0;
+  if (!understood) fail("The only option is the size of the window, as in --size 1280x720.");
+  return size;
+}
+
+/// Where this player's progress lies.
+std::filesystem::path dataFolder() {
+  if (const char* data = std::getenv("XDG_DATA_HOME"); data && *data) return std::filesystem::path(data) / "twenty-tables";
+  if (const char* home = std::getenv("HOME"); home && *home) {
+    return std::filesystem::path(home) / ".local/share/twenty-tables";
+  }
+  fail("Your progress can't be stored, because neither XDG_DATA_HOME nor HOME names a folder for it.");
+}
+
+template <class Screen, class... Below>
+std::unique_ptr<Layer> open(Below&... below) {
+  return std::make_unique<Screen>(below...);
+}
+
+void hangDoors() {
+  doors().LevelScreen = open<Screen>;
+  doors().LevelScreen_2 = open<Screen>;
+  doors().Check_Internet_Connection = open<Check_Internet_Connection>;
+}
+
+}  // namespace
+
+int main(int count, char** options) {
   try {
-    Window window("Twenty Tables", 1024, 768);
+    const WindowSize size = readOptions(count, options);
+    const std::filesystem::path data = dataFolder();
+    hangDoors();
+    DesktopPlatform platform(AppActivityClassName);
+    Window window("Twenty Tables", size.width, size.height);
+    Engine engine({.assets = ASSETS_DIR,
+                   .store = data / "progress.db",
+                   .platform = &platform,
+                   .canvas = &window.canvas(),
+                   .audible = true});
+    Application application(window.ratio());
+    window.run(engine.stage, [&] { platform.deliver(); });
   } catch (const Failure& failure) {
     std::cerr << failure.what() << '\n';
     return 1;

@@ -1,6 +1,9 @@
 #include "app/DailyTasks.h"
 
+#include <algorithm>
+#include <numeric>
 #include <string>
+#include <vector>
 
 #include "engine/Engine.h"
 
@@ -43,6 +46,20 @@ int countOf(const DailyTaskKind& kind) { return settings().getInt(kind.counter);
 int drawableDailyTasks() {
   return settings().getInt("SF_Level_Open") < AllKindsFromLevel ? KindsBefore
                                                                 : static_cast<int>(DailyTaskKinds.size());
+}
+
+void drawDailyTasks() {
+  const int today = platform().localTime().day;
+  if (settings().getInt("DCTodayDate") == today) return;
+  settings().setInt("DCTodayDate", today);
+  settings().setInt("DCCounter", settings().getInt("DCCounter") + 1);
+  settings().setBool("GiftBoxOpen", false);
+  std::vector<int> kinds(drawableDailyTasks());
+  std::iota(kinds.begin(), kinds.end(), 1);
+  std::shuffle(kinds.begin(), kinds.end(), engine().random);
+  for (size_t i = 0; i < kinds.size(); ++i) settings().setInt(kindKey(static_cast<int>(i) + 1), kinds[i]);
+  settings().flush();
+  for (int slot = 1; slot <= DailyTaskSlots; ++slot) game().*dailyTaskIn(slot)->counting = true;
 }
 
 bool refreshDailyTasks() {

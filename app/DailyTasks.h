@@ -30,6 +30,9 @@ int countOf(const DailyTaskKind& kind);
 /// How many of the kinds, from the first on, can be drawn so far.
 int drawableDailyTasks();
 
+/// Draws new tasks if none were drawn today, and lets them count.
+void drawDailyTasks();
+
 /// Lets today's tasks count from now on, except finished ones. Returns whether any is finished. Flags aren't
 /// stored, so screens call this when they open.
 bool refreshDailyTasks();

@@ -10,6 +10,7 @@
 #include "engine/Layer.h"
 
 class IntroductionBelow;
+class MainScreen;
 class MapBelow;
 
 /// The way from a screen to screens of rooms that it may not know. main.cpp fills them in; each makes a new
@@ -33,6 +34,7 @@ struct Doors {
   Maker SortOnGems_Popup = nullptr;    // diamonds for a video
 
   // Popups that hand back to the screen that opens them.
+  std::unique_ptr<Layer> (*Check_Internet_Connection)(MainScreen&) = nullptr;
   std::unique_ptr<Layer> (*BoosterIntroduction)(IntroductionBelow&, Booster) = nullptr;  // the shop, with a gift
   std::unique_ptr<Layer> (*DailyReware_Popup)(MapBelow&) = nullptr;                      // daily login reward
   std::unique_ptr<Layer> (*SortonCoins)(MapBelow&) = nullptr;                            // coins for a video

@@ -1,7 +1,5 @@
 #include "app/Loading_Screen.h"
 
-#include <cstdio>
-
 #include "app/GameState.h"
 #include "engine/Stage.h"
 
@@ -26,29 +24,19 @@ Loading_Screen::Loading_Screen() : world_(worldOf(game().SelectedLevel)), kitche
   content_->position.y += 100;
   content_->scale = {Wide * game().Scale_XY, Wide};
   content_->add<Sprite>(worldPicture(world_), Vec2{516, 401})->scale = {Wide, Wide};
-  if (kitchen_) addBar();
+  if (kitchen_) {
+    bar_ = content_->add<LoadingBar>(Vec2{507, 190}, BarFills);
+    if (const auto names = doors().kitchenPictures[world_]) names_ = names();
+    every(0, &Loading_Screen::readAhead);
+  }
   content_->add<Label>(kitchen_ ? "Upgrade kitchen regularly and complete level easily." : "This kitchen isn't open yet.",
                        Vec2{514, 136}, TextStyle{.size = 25});
   after(Stays, &Loading_Screen::ReplaceScreen);
 }
 
-void Loading_Screen::addBar() {
-  auto* frame = content_->add<Sprite>("MS_ProgressBG.png", Vec2{507, 190});
-  bar_ = frame->add<Progress>("MS_Progress.png");
-  bar_->position = frame->size.middle();
-  bar_->run(progressFromTo(BarFills, 0, 100));
-  percent_ = frame->add<Label>("0", frame->size.middle(), TextStyle{.size = 20});
-  if (const auto names = doors().kitchenPictures[world_]) names_ = names();
-  every(0, &Loading_Screen::Update);
-}
-
 /// In every frame: reads as many pictures as the bar tells.
-void Loading_Screen::Update() {
-  const float percent = bar_->percent();
-  char text[8];
-  std::snprintf(text, sizeof text, percent <= 9 ? "0%.0f%%" : "%.0f%%", percent);
-  percent_->setText(text);
-  while (pictures_.size() < names_.size() * percent / 100) pictures_.push_back(picture(names_[pictures_.size()]));
+void Loading_Screen::readAhead() {
+  while (pictures_.size() < names_.size() * bar_->percent() / 100) pictures_.push_back(picture(names_[pictures_.size()]));
 }
 
 void Loading_Screen::ReplaceScreen() { stage().replace(kitchen_ ? kitchen_() : levelMap(), 0.5f); }

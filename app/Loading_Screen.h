@@ -4,10 +4,9 @@
 #include <vector>
 
 #include "app/Doors.h"
+#include "app/LoadingBar.h"
 #include "app/Screen.h"
-#include "engine/Label.h"
 #include "engine/Picture.h"
-#include "engine/Progress.h"
 
 /// Stands between the level map and the kitchen of the selected level. While its bar fills it reads the
 /// kitchen's pictures, so that the kitchen opens at once. A world that isn't built yet says so, and the screen
@@ -17,15 +16,13 @@ class Loading_Screen : public Screen {
   Loading_Screen();
 
  private:
-  void addBar();
-  void Update();
+  void readAhead();
   void ReplaceScreen();
 
   const int world_;
   const Doors::Maker kitchen_;
   Layer* content_;
-  Progress* bar_ = nullptr;
-  Label* percent_ = nullptr;
+  LoadingBar* bar_ = nullptr;
   std::vector<std::string> names_;
   std::vector<PicturePtr> pictures_;  // read so far; kept until the kitchen has them
 };

@@ -4,7 +4,6 @@
 
 namespace {
 
-constexpr const char* AppActivityClassName = "org/twentytables/AppActivity";
 constexpr const char* Placement = "rewarded";
 
 ObjClass* current = nullptr;

@@ -8,6 +8,9 @@
 
 class RewardedVideo;
 
+/// The class path of the activity that hosts the game.
+constexpr const char* AppActivityClassName = "com/twentytables/AppActivity";
+
 /// One wish for a rewarded video.
 struct VideoRequest {
   std::function<void()> grant;     // pays the reward

@@ -48,9 +48,12 @@ void Stage::play(float dt) {
     }
     node.sweep();
   };
+  if (cover_) {
+    playNode(*cover_);
+    if (cover_->removed()) cover_.reset();
+    return;
+  }
   if (scene_) playNode(*scene_);
-  if (cover_) playNode(*cover_);
-  if (cover_ && cover_->removed()) cover_.reset();
   changeScenes(dt);
 }
 

@@ -41,8 +41,8 @@ class Stage {
   /// The one switch for all touches and keys of the application. It doesn't count: on is on.
   bool inputOn = true;
 
-  /// Something from outside the game that covers it whole, such as an advertisement. It takes all touches,
-  /// whatever the input switch says.
+  /// Something from outside the game that covers it whole, such as an advertisement. The game stands still under
+  /// it, and it takes all touches, whatever the input switch says. It goes by removing itself.
   void cover(std::unique_ptr<Node> cover) { cover_ = std::move(cover); }
 
   /// Asks the application to end after this frame.

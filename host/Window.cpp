@@ -70,10 +70,11 @@ void Window::hear(Stage& stage) {
   }
 }
 
-void Window::run(Stage& stage) {
+void Window::run(Stage& stage, const std::function<void()>& everyFrame) {
   double last = now();
   while (!stage.ended()) {
     hear(stage);
+    everyFrame();
     const double time = now();
     if (!hidden_) {
       stage.play(static_cast<float>(time - last));

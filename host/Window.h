@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <memory>
 #include <string>
 
@@ -24,7 +25,8 @@ class Window {
 
   /// Plays the stage, 60 frames a second, until it ends or the window is closed. While the window is hidden
   /// the stage stands still, and the time away doesn't count.
-  void run(Stage& stage);
+  /// `everyFrame` is called before each frame.
+  void run(Stage& stage, const std::function<void()>& everyFrame);
 
  private:
   void hear(Stage& stage);

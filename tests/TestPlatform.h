@@ -12,7 +12,6 @@ class TestPlatform : public Platform, public StaticCalls, public AdNetwork {
  public:
   LocalTime time{.day = 15, .hour = 12};
   bool connected = true;
-  bool updateExists = false;
   std::string updateText;
   std::vector<std::string> calls;  // what the game asked for, in order
   AdListener* listener = nullptr;
@@ -29,7 +28,7 @@ class TestPlatform : public Platform, public StaticCalls, public AdNetwork {
   }
 
   bool callStaticBooleanMethod(const std::string&, const std::string& method) override {
-    return method == "isConnected" ? connected : updateExists;
+    return method == "isConnected" ? connected : !updateText.empty();
   }
   std::string callStaticStringMethod(const std::string&, const std::string&) override { return updateText; }
   void callStaticVoidMethod(const std::string&, const std::string& method) override { calls.push_back(method); }

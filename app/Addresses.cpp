@@ -1,0 +1,15 @@
+#include "app/Addresses.h"
+
+#include <cstdlib>
+
+namespace {
+
+std::string setting(const char* name, const char* otherwise) {
+  const char* value = std::getenv(name);
+  return value ? value : otherwise;
+}
+
+}  // namespace
+
+std::string storePage() { return setting("TWENTY_TABLES_STORE_PAGE", "https://example.com/twenty-tables"); }
+std::string probeAddress() { return setting("TWENTY_TABLES_PROBE", "http://example.com/"); }

@@ -1,0 +1,18 @@
+#pragma once
+
+#include <optional>
+
+#include "app/GameState.h"
+#include "app/ObjClass.h"
+
+/// The game itself, from its start to its end. Made once the engine stands, it gets everything ready and brings
+/// the title screen on stage.
+class Application {
+ public:
+  /// `ratio` is the width of the window over its height.
+  explicit Application(float ratio);
+
+ private:
+  GameState state_;
+  std::optional<ObjClass> services_;
+};

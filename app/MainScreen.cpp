@@ -1,0 +1,111 @@
+#include "app/MainScreen.h"
+
+#include "app/Addresses.h"
+#include "app/DailyTasks.h"
+#include "app/Doors.h"
+#include "app/GameState.h"
+#include "app/ObjClass.h"
+#include "engine/Audio.h"
+#include "engine/Button.h"
+#include "engine/Stage.h"
+
+namespace {
+
+constexpr float Stays = 5;
+constexpr float TitleSize = 1.25f;
+constexpr Vec2 TitlePlace{521, 450};
+constexpr float ShineSize = 0.7f;
+
+}  // namespace
+
+MainScreen::MainScreen() {
+  add<Sprite>("MS_BG.png", Stage::Middle);
+  add<Sprite>("Company_Logo.png", Vec2{863, 41})->scale.x = game().Scale_XY;
+  addTitle();
+  after(Stays, &MainScreen::ReplaceLevel);
+  drawDailyTasks();
+  if (settings().getInt("SF_Level_Open") > LastLevelOfFirstSet) {
+    settings().setBool("SecondWorld_UnLock", true);
+    settings().flush();
+  }
+  after(1, &MainScreen::Check_InterNetConnection);
+}
+
+void MainScreen::addTitle() {
+  Layer* title = add<Layer>();
+  title->scale = {TitleSize * game().Scale_XY, TitleSize};
+  title->add<Sprite>("MS_Title_BackPart.png", TitlePlace);
+  for (size_t i = 0; i < letters_.size(); ++i) {
+    letters_[i] = title->add<Sprite>("MS_Title_Android_New_" + std::to_string(i + 1) + ".png", TitlePlace);
+    // Three waves run through the letters.
+    for (float wave : {0.5f, 1.9f, 3.3f}) {
+      letters_[i]->run(sequence(delay(wave + 0.1f * i), jumpBy(0.25f, {0, 0}, 10)));
+    }
+  }
+  for (Vec2 place : {Vec2{269, 547}, Vec2{381, 430}, Vec2{436, 492}, Vec2{750, 538}}) addShine(*title, place);
+  bar_ = title->add<LoadingBar>(Vec2{520, 204}, Stays);
+}
+
+void MainScreen::addShine(Node& title, Vec2 place) {
+  auto* shine = title.add<Sprite>("MS_Title_Shine.png", place);
+  shine->scale = {ShineSize, ShineSize};
+  shine->visible = false;
+  shine->run(sequence(delay(0.5f), show(), forever(rotateBy(20, 720))));
+  shine->run(forever(sequence(scaleTo(0.5f, 0.5f), scaleTo(0.5f, ShineSize))));
+}
+
+void MainScreen::Check_InterNetConnection() {
+  if (ObjClass::isInternetConnected()) {
+    after(1, &MainScreen::CallUpdatePopup);
+    return;
+  }
+  PauseScreen();
+  adopt(doors().Check_Internet_Connection(*this), 1000);
+}
+
+void MainScreen::CallUpdatePopup() {
+  if (ObjClass::isUpdateAvailble()) PopupOpenUpdate(ObjClass::isGetMessage());
+}
+
+void MainScreen::PopupOpenUpdate(const std::string& text) {
+  PauseScreen();
+  updatePopup_ = add<Node>();
+  updatePopup_->add<Button>("BlackBG_2.png", Stage::Middle)->opacity = 200;
+  auto* panel = updatePopup_->add<Sprite>("UpdateNow_Popup.png", Stage::Middle);
+  panel->add<Label>(text, Vec2{76, 289},
+                    TextStyle{.size = 25, .color = {88, 66, 30}, .box = {320, 170}, .across = 0, .down = 0})
+      ->anchor = {0, 1};
+  auto* onward = panel->add<Button>("Update_Continue.png", Vec2{panel->size.width / 2, 66}, [this] { OpenLink(); });
+  onward->scale = {0, 0};
+  onward->run(sequence(delay(0.5f), easeBackOut(scaleTo(0.2f, 1))));
+  panel->add<Button>("Setting_Close.png", Vec2{503, 362}, [this] { CallClose(); });
+}
+
+void MainScreen::CallClose() {
+  updatePopup_->remove();
+  ResumeScreen();
+}
+
+void MainScreen::OpenLink() {
+  CallClose();
+  ObjClass::MoreGameLink(storePage());
+}
+
+/// The shines keep turning.
+void MainScreen::PauseScreen() {
+  audio().pauseEffects();
+  pause();
+  bar_->pause();
+  for (Sprite* letter : letters_) letter->pause();
+}
+
+void MainScreen::ResumeScreen() {
+  audio().resumeEffects();
+  resume();
+  bar_->resume();
+  for (Sprite* letter : letters_) letter->resume();
+}
+
+void MainScreen::ReplaceLevel() {
+  stage().replace(settings().getBool("SecondWorld_UnLock") ? doors().LevelScreen_2() : doors().LevelScreen());
+}

@@ -1,0 +1,32 @@
+#pragma once
+
+#include <array>
+#include <string>
+
+#include "app/LoadingBar.h"
+#include "app/Screen.h"
+
+/// The title screen, the first of every launch. While its bar fills it draws the day's tasks and looks for a
+/// connection and for an update; then it leads to a world chooser. It stands still while a popup of its own is up.
+class MainScreen : public Screen {
+ public:
+  MainScreen();
+
+  /// Called by the no-internet popup when it has gone.
+  void ResumeScreen();
+
+ private:
+  void addTitle();
+  void addShine(Node& title, Vec2 place);
+  void Check_InterNetConnection();
+  void CallUpdatePopup();
+  void PopupOpenUpdate(const std::string& text);
+  void CallClose();
+  void OpenLink();
+  void PauseScreen();
+  void ReplaceLevel();
+
+  std::array<Sprite*, 12> letters_{};
+  LoadingBar* bar_ = nullptr;
+  Node* updatePopup_ = nullptr;
+};

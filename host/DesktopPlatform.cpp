@@ -1,0 +1,24 @@
+#include "host/DesktopPlatform.h"
+
+#include <SDL.h>
+
+#include <ctime>
+
+#include "host/HostActivity.h"
+#include "host/Log.h"
+
+DesktopPlatform::DesktopPlatform(const std::string& activityClassName) { offerHostActivity(activityClassName, bridge_); }
+
+LocalTime DesktopPlatform::localTime() {
+  const std::time_t now = std::time(nullptr);
+  std::tm local{};
+  localtime_r(&now, &local);
+  return {local.tm_mday, local.tm_hour, local.tm_min, local.tm_sec};
+}
+
+void DesktopPlatform::log(const std::string& line) { logLine(line); }
+
+/// SDL starts the desktop's own opener with the address as an argument; no shell reads it.
+void DesktopPlatform::openUrl(const std::string& address) {
+  if (SDL_OpenURL(address.c_str()) != 0) logLine("The page " + address + " can't be opened: " + SDL_GetError() + ".");
+}

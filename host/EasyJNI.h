@@ -1,0 +1,36 @@
+#pragma once
+
+#include <functional>
+#include <string>
+#include <variant>
+#include <vector>
+
+#include "engine/Platform.h"
+
+/// The bridge over which the game calls static methods of the activity that hosts it. The host offers them here;
+/// what they return is part of their signature. A call of a method that isn't offered is logged.
+class EasyJNI : public StaticCalls {
+ public:
+  using VoidMethod = std::function<void()>;
+  using BooleanMethod = std::function<bool()>;
+  using StringMethod = std::function<std::string()>;
+  using AnyMethod = std::variant<VoidMethod, BooleanMethod, StringMethod>;
+
+  void offer(const std::string& className, const std::string& methodName, AnyMethod method);
+
+  bool callStaticBooleanMethod(const std::string& className, const std::string& methodName) override;
+  std::string callStaticStringMethod(const std::string& className, const std::string& methodName) override;
+  void callStaticVoidMethod(const std::string& className, const std::string& methodName) override;
+
+ private:
+  struct Offer {
+    std::string className;
+    std::string methodName;
+    AnyMethod method;
+  };
+
+  template <class Method>
+  const Method* find(const std::string& className, const std::string& methodName, const char* signature) const;
+
+  std::vector<Offer> offers_;
+};

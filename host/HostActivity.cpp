@@ -1,0 +1,53 @@
+#include "host/HostActivity.h"
+
+#include <arpa/inet.h>
+#include <sys/socket.h>
+#include <unistd.h>
+
+#include <cstdlib>
+
+#include "host/EasyJNI.h"
+#include "host/Log.h"
+
+namespace {
+
+/// Connecting a datagram socket only looks the route up; nothing is sent.
+template <class Address>
+bool hasRoute(int family, const Address& address) {
+  const int probe = socket(family, SOCK_DGRAM, 0);
+  if (probe < 0) return false;
+  const bool found = connect(probe, reinterpret_cast<const sockaddr*>(&address), sizeof address) == 0;
+  close(probe);
+  return found;
+}
+
+bool isConnected() {
+  // Any address out there will do.
+  sockaddr_in old{};
+  old.sin_family = AF_INET;
+  old.sin_port = htons(80);
+  inet_pton(AF_INET, "1.1.1.1", &old.sin_addr);
+  sockaddr_in6 recent{};
+  recent.sin6_family = AF_INET6;
+  recent.sin6_port = htons(80);
+  inet_pton(AF_INET6, "2606:4700:4700::1111", &recent.sin6_addr);
+  return hasRoute(AF_INET, old) || hasRoute(AF_INET6, recent);
+}
+
+std::string isMessage() {
+  const char* news = std::getenv("TWENTY_TABLES_UPDATE");
+  return news ? news : "";
+}
+
+bool isAvailble() { return !isMessage().empty(); }
+
+void CallReview() { logLine("Do you like Twenty Tables? Tell your friends about it."); }
+
+}  // namespace
+
+void offerHostActivity(const std::string& className, EasyJNI& bridge) {
+  bridge.offer(className, "isConnected", EasyJNI::BooleanMethod(isConnected));
+  bridge.offer(className, "isAvailble", EasyJNI::BooleanMethod(isAvailble));
+  bridge.offer(className, "isMessage", EasyJNI::StringMethod(isMessage));
+  bridge.offer(className, "CallReview", EasyJNI::VoidMethod(CallReview));
+}

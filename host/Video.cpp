@@ -1,0 +1,34 @@
+#include "host/Video.h"
+
+#include "engine/Button.h"
+#include "engine/Stage.h"
+
+namespace {
+
+constexpr int Length = 5;  // seconds
+
+std::string countdown(int seconds) { return "Your reward comes in " + std::to_string(seconds); }
+
+}  // namespace
+
+Video::Video(std::function<void()> watched, std::function<void()> closed)
+    : watched_(std::move(watched)), closed_(std::move(closed)), left_(Length) {
+  add<Sprite>("Video_BG.png", Stage::Middle);
+  auto* pan = add<Sprite>("Video_Pan.png", Vec2{512, 330});
+  pan->run(forever(sequence(rotateTo(0.15f, -12), jumpBy(0.6f, {0, 0}, 90), rotateTo(0.15f, 0), delay(0.35f))));
+  countdown_ = add<Label>(countdown(left_), Vec2{512, 60}, TextStyle{.size = 30});
+  add<Button>("Setting_Close.png", Vec2{970, 714}, [this] { close(); });
+  every(1, &Video::count);
+}
+
+void Video::count() {
+  countdown_->setText(countdown(--left_));
+  if (left_ > 0) return;
+  watched_();
+  close();
+}
+
+void Video::close() {
+  remove();
+  closed_();
+}

@@ -1,0 +1,70 @@
+#include "host/WebRequests.h"
+
+#include <netdb.h>
+#include <sys/socket.h>
+#include <sys/time.h>
+#include <unistd.h>
+
+#include <regex>
+#include <thread>
+
+namespace {
+
+constexpr timeval Patience{.tv_sec = 10, .tv_usec = 0};
+
+int connectTo(const std::string& host, const std::string& port) {
+  addrinfo wish{};
+  wish.ai_socktype = SOCK_STREAM;
+  addrinfo* found = nullptr;
+  if (getaddrinfo(host.c_str(), port.c_str(), &wish, &found) != 0) return -1;
+  int server = -1;
+  for (const addrinfo* each = found; each && server < 0; each = each->ai_next) {
+    server = socket(each->ai_family, each->ai_socktype, each->ai_protocol);
+    setsockopt(server, SOL_SOCKET, SO_SNDTIMEO, &Patience, sizeof Patience);
+    setsockopt(server, SOL_SOCKET, SO_RCVTIMEO, &Patience, sizeof Patience);
+    if (server >= 0 && connect(server, each->ai_addr, each->ai_addrlen) != 0) {
+      close(server);
+      server = -1;
+    }
+  }
+  freeaddrinfo(found);
+  return server;
+}
+
+void request(const std::string& address) {
+  static const std::regex Form("http://([^/:]+)(?::([0-9]+))?(/.*)?");
+  std::smatch parts;
+  if (!std::regex_match(address, parts, Form)) return;
+  const int server = connectTo(parts[1], parts[2].matched ? parts[2].str() : "80");
+  if (server < 0) return;
+  const std::string question = "GET " + (parts[3].matched ? parts[3].str() : "/") + " HTTP/1.0\r\nHost: " + parts[1].str() + "\r\n\r\n";
+  send(server, question.data(), question.size(), MSG_NOSIGNAL);
+  char answer[4096];
+  while (recv(server, answer, sizeof answer, 0) > 0) {
+  }
+  close(server);
+}
+
+}  // namespace
+
+void WebRequests::get(const std::string& address, std::function<void()> done) {
+  const auto over = std::make_shared<std::atomic<bool>>(false);
+  pending_.push_back({over, std::move(done)});
+  // Nobody waits for the thread, so that a dead connection can't hold up the end of the game.
+  std::thread([address, over] {
+    request(address);
+    *over = true;
+  }).detach();
+}
+
+void WebRequests::deliver() {
+  for (size_t i = 0; i < pending_.size();) {
+    if (!*pending_[i].over) {
+      ++i;
+      continue;
+    }
+    const std::function<void()> done = std::move(pending_[i].done);
+    pending_.erase(pending_.begin() + static_cast<std::ptrdiff_t>(i));
+    done();
+  }
+}

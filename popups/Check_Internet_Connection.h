@@ -1,0 +1,16 @@
+#pragma once
+
+#include "popups/Popup.h"
+
+class MainScreen;
+
+/// Tells the player on the title screen that there is no connection. The game goes on all the same.
+class Check_Internet_Connection : public Popup {
+ public:
+  explicit Check_Internet_Connection(MainScreen& title);
+
+ private:
+  void OKAction();
+
+  MainScreen& title_;
+};

@@ -1,0 +1,124 @@
+#include <netinet/in.h>
+#include <sys/socket.h>
+
+#include <thread>
+
+#include "host/DesktopPlatform.h"
+#include "tests/GameTest.h"
+
+namespace {
+
+TEST(HostTest, AnswersWhatTheGameAsksItsActivity) {
+  DesktopPlatform platform(AppActivityClassName);
+  StaticCalls& activity = platform.activity();
+  testing::internal::CaptureStderr();
+  activity.callStaticBooleanMethod(AppActivityClassName, "isConnected");
+  EXPECT_FALSE(activity.callStaticBooleanMethod(AppActivityClassName, "isAvailble"));
+  EXPECT_EQ(activity.callStaticStringMethod(AppActivityClassName, "isMessage"), "");
+  EXPECT_EQ(testing::internal::GetCapturedStderr(), "");
+
+  testing::internal::CaptureStderr();
+  EXPECT_FALSE(activity.callStaticBooleanMethod(AppActivityClassName, "isMessage")) << "it has another signature";
+  EXPECT_NE(testing::internal::GetCapturedStderr().find(
+                std::string("Failed to find static java method. Class name: ") + AppActivityClassName +
+                ", method name: isMessage, signature: ()Z "),
+            std::string::npos);
+}
+
+/// Writes down what it hears.
+class NotingListener : public AdListener {
+ public:
+  void onAdReceived(const std::string&) override { heard += "received "; }
+  void onAdShown(const std::string&) override { heard += "shown "; }
+  void onAdWillBeDismissed(const std::string&) override { heard += "closing "; }
+  void onAdDismissed(const std::string&) override { heard += "closed "; }
+  void onRewardEarned(const std::string&, const std::string&, int) override { heard += "reward "; }
+
+  std::string heard;
+};
+
+class VideoTest : public GameTest {
+ protected:
+  VideoTest() {
+    stage().replace(std::make_unique<Layer>());
+    ads.setListener(&listener);
+  }
+
+  NotingListener listener;
+  VideoAds ads;
+};
+
+TEST_F(VideoTest, PaysOnlyForAVideoWatchedToItsEnd) {
+  ads.show("rewarded");
+  EXPECT_EQ(listener.heard, "") << "nothing is cached yet";
+  ads.cache("rewarded");
+  ads.show("rewarded");
+  play(4);
+  EXPECT_EQ(listener.heard, "received shown ");
+  play(2);
+  EXPECT_EQ(listener.heard, "received shown reward closing closed ");
+
+  listener.heard.clear();
+  ads.cache("rewarded");
+  ads.show("rewarded");
+  play(4);
+  tap({970, 714});
+  play(5);
+  EXPECT_EQ(listener.heard, "received shown closing closed ");
+}
+
+TEST_F(VideoTest, TheGameStandsStillUnderAVideo) {
+  Node* scene = stage().scene();
+  scene->run(moveTo(2, {100, 0}));
+  play(1);
+  const Vec2 place = scene->position;
+  ads.cache("rewarded");
+  ads.show("rewarded");
+  play(3);
+  EXPECT_EQ(scene->position, place);
+  play(5);
+  EXPECT_EQ(scene->position, (Vec2{100, 0}));
+}
+
+/// Answers one request and tells what it was.
+std::string serveOnce(int door) {
+  const int guest = accept(door, nullptr, nullptr);
+  char question[1024];
+  const ssize_t length = recv(guest, question, sizeof question, 0);
+  send(guest, "HTTP/1.0 204 No Content\r\n\r\n", 27, 0);
+  close(guest);
+  return {question, static_cast<size_t>(std::max<ssize_t>(length, 0))};
+}
+
+TEST(WebRequestsTest, TellsOnTheGamesOwnThreadWhateverCameOfIt) {
+  const int door = socket(AF_INET, SOCK_STREAM, 0);
+  sockaddr_in place{};
+  place.sin_family = AF_INET;
+  place.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
+  socklen_t length = sizeof place;
+  ASSERT_EQ(bind(door, reinterpret_cast<sockaddr*>(&place), length), 0);
+  ASSERT_EQ(listen(door, 1), 0);
+  getsockname(door, reinterpret_cast<sockaddr*>(&place), &length);
+
+  WebRequests requests;
+  std::thread::id answeredOn;
+  const auto waitForAnswer = [&](const std::string& address) {
+    answeredOn = {};
+    requests.get(address, [&] { answeredOn = std::this_thread::get_id(); });
+    for (int i = 0; i < 1000 && answeredOn == std::thread::id(); ++i) {
+      usleep(5000);
+      requests.deliver();
+    }
+    EXPECT_EQ(answeredOn, std::this_thread::get_id()) << address;
+  };
+  std::string question;
+  std::thread server([&] { question = serveOnce(door); });
+  waitForAnswer("http://127.0.0.1:" + std::to_string(ntohs(place.sin_port)) + "/ping");
+  server.join();
+  EXPECT_TRUE(question.starts_with("GET /ping HTTP/1.0\r\nHost: 127.0.0.1\r\n")) << question;
+  close(door);
+  waitForAnswer("http://127.0.0.1:" + std::to_string(ntohs(place.sin_port)) + "/nobody-home");
+  waitForAnswer("no address at all");
+}
+
+}  // namespace
