@@ -1,0 +1,120 @@
+#include "Score.h"
+
+#include <algorithm>
+#include <cmath>
+#include <sstream>
+#include <stdexcept>
+
+namespace {
+
+constexpr int BeatsABar = 4;
+
+/// Something written in a bar, and when it comes, in beats from the start of the section.
+struct Sign {
+  std::string text;
+  float beat;
+};
+
+std::vector<std::string> split(const std::string& text, char border) {
+  std::vector<std::string> pieces;
+  std::istringstream in(text);
+  for (std::string piece; std::getline(in, piece, border);) {
+    if (!piece.empty()) pieces.push_back(piece);
+  }
+  return pieces;
+}
+
+std::vector<Sign> read(const std::string& line) {
+  std::vector<Sign> signs;
+  const std::vector<std::string> bars = split(line, '|');
+  for (size_t bar = 0; bar < bars.size(); ++bar) {
+    const std::vector<std::string> texts = split(bars[bar], ' ');
+    for (size_t i = 0; i < texts.size(); ++i) {
+      signs.push_back({texts[i], BeatsABar * (bar + static_cast<float>(i) / texts.size())});
+    }
+  }
+  return signs;
+}
+
+size_t beatsIn(const std::string& line) { return split(line, '|').size() * BeatsABar; }
+
+/// Plays the parts of one section, bar by bar.
+class Player {
+ public:
+  Player(const Score& score, const Section& section, size_t start, Track& track)
+      : score_(score), chords_(read(section.chords)), beats_(beatsIn(section.chords)), start_(start), track_(track) {}
+
+  void play(const Part& part) {
+    const size_t length = beatsIn(part.bars);
+    if (beats_ % length) throw std::runtime_error("This part doesn't fit into its section: " + part.bars);
+    for (size_t again = 0; again < beats_; again += length) {
+      for (const Sign& sign : read(part.bars)) {
+        if (sign.text != ".") play({sign.text, sign.beat + again}, part.instrument);
+      }
+    }
+  }
+
+ private:
+  void play(const Sign& sign, const Voice& instrument) {
+    const char first = sign.text[0];
+    if (first == 'o' || first == 'O') return strike(instrument, sign.beat, instrument.pitch, first == 'O' ? 1 : 0.6f);
+    if (first != 'x' && !std::isdigit(first)) return strike(instrument, sign.beat, note(sign.text), 1);
+    const std::vector<std::string> notes = split(chordAt(sign.beat).notes, ' ');
+    if (first != 'x') return strike(instrument, sign.beat, note(notes.at(first - '1')), 1);
+    constexpr float Strum = 0.03f;  // beats from string to string
+    for (size_t i = 0; i < notes.size(); ++i) strike(instrument, sign.beat + i * Strum, note(notes[i]), 1);
+  }
+
+  void strike(Voice voice, float beat, float pitch, float loudness) {
+    // A little unevenness keeps the players human.
+    voice.at = secondsAt(start_ + beat) + randomBetween(0, 0.008f);
+    voice.pitch = pitch;
+    voice.loudness *= loudness * randomBetween(0.8f, 1) * (std::fmod(beat, 2.0f) == 0 ? 1.1f : 1);
+    ::play(voice, track_);
+  }
+
+  float secondsAt(float beat) const {
+    const float whole = std::floor(beat), rest = beat - whole;
+    const float swung = rest < 0.5f ? rest * 2 * score_.swing : score_.swing + (rest - 0.5f) * 2 * (1 - score_.swing);
+    return (whole + swung) * 60 / score_.beatsAMinute;
+  }
+
+  const Chord& chordAt(float beat) const {
+    const auto later = std::find_if(chords_.begin(), chords_.end(), [&](const Sign& sign) { return sign.beat > beat; });
+    const std::string& name = std::prev(later)->text;
+    for (const Chord& chord : score_.chords) {
+      if (chord.name == name) return chord;
+    }
+    throw std::runtime_error("The music has no chord \"" + name + "\".");
+  }
+
+  const Score& score_;
+  std::vector<Sign> chords_;
+  size_t beats_, start_;
+  Track& track_;
+};
+
+}  // namespace
+
+float note(std::string_view name) {
+  constexpr int HalfTones[] = {9, 11, 0, 2, 4, 5, 7};  // from C up, for A to G
+  const bool sharp = name.size() == 3 && name[1] == '#';
+  if (name.size() != (sharp ? 3 : 2) || name[0] < 'A' || name[0] > 'G' || !std::isdigit(name.back())) {
+    throw std::runtime_error("There is no note \"" + std::string(name) + "\".");
+  }
+  const int fromA4 = HalfTones[name[0] - 'A'] + sharp - 9 + 12 * (name.back() - '4');
+  return 440 * std::exp2(fromA4 / 12.0f);
+}
+
+Track play(const Score& score) {
+  size_t beats = 0;
+  for (const Section& section : score.sections) beats += beatsIn(section.chords);
+  Track track(beats * 60 / score.beatsAMinute);
+  size_t start = 0;
+  for (const Section& section : score.sections) {
+    Player player(score, section, start, track);
+    for (const Part& part : section.parts) player.play(part);
+    start += beatsIn(section.chords);
+  }
+  return track;
+}

@@ -1,0 +1,106 @@
+#include "Voice.h"
+
+#include <algorithm>
+#include <cmath>
+#include <random>
+
+namespace {
+
+constexpr float Pi = 3.14159265f;
+
+/// Rises, stays and dies away to exactly nothing, so that no sound ends with a click.
+class Envelope {
+ public:
+  Envelope(float attack, float hold, float length)
+      : attack_(attack * SampleRate),
+        end_((attack + hold) * SampleRate),
+        fade_(std::pow(Gone, 1 / (length * SampleRate))) {}
+
+  bool over() const { return level_ <= Gone; }
+  float next() {
+    const float now = std::min(1.0f, ++time_ / attack_) * (level_ - Gone) / (1 - Gone);
+    if (time_ > end_) level_ *= fade_;
+    return now;
+  }
+
+ private:
+  static constexpr float Gone = 0.001f;
+  float attack_, end_, fade_;
+  float time_ = 0;
+  float level_ = 1;
+};
+
+/// Lets through what lies below a frequency; the rest is what lies above it.
+class Filter {
+ public:
+  float low(float value, float frequency) {
+    const float g = std::tan(Pi * std::min(frequency, 0.45f * SampleRate) / SampleRate);
+    const float high = (value - (g + Damping) * band_ - low_) / (1 + g * (g + Damping));
+    const float band = g * high + band_;
+    const float low = g * band + low_;
+    band_ = g * high + band;
+    low_ = g * band + low;
+    high_ = high;
+    return low;
+  }
+  float high(float value, float frequency) {
+    low(value, frequency);
+    return high_;
+  }
+
+ private:
+  static constexpr float Damping = 1.414f;  // no resonance
+  float band_ = 0, low_ = 0, high_ = 0;
+};
+
+/// Noise between two frequencies, equally loud whatever its width.
+class Noise {
+ public:
+  explicit Noise(float octaves) : reach_(std::exp2(octaves / 2)) {}
+
+  float next(float frequency) {
+    const float top = frequency * reach_, bottom = frequency / reach_;
+    const float evenness = std::sqrt(SampleRate / 2 / (top - bottom));
+    return top_.low(bottom_.high(randomBetween(-1, 1), bottom), top) * evenness;
+  }
+
+ private:
+  float reach_;
+  Filter top_, bottom_;
+};
+
+void sound(const Tone& tone, const Voice& voice, Track& track) {
+  Envelope envelope(voice.attack, voice.hold, voice.length * tone.life);
+  Noise noise(tone.width);
+  const float slide = std::exp2(voice.slide / SampleRate);
+  float frequency = voice.pitch * tone.height;
+  float turn = 0;
+  for (size_t now = static_cast<size_t>(voice.at * SampleRate); !envelope.over(); ++now) {
+    const float wave = tone.width > 0 ? noise.next(frequency) : std::sin(2 * Pi * turn);
+    track.add(now, wave * envelope.next() * voice.loudness * tone.loudness, voice.pan);
+    turn += frequency / SampleRate;
+    turn -= std::floor(turn);
+    frequency *= slide;
+  }
+}
+
+}  // namespace
+
+float randomBetween(float low, float high) {
+  static std::mt19937 random;
+  return low + (high - low) * static_cast<float>(random()) / static_cast<float>(std::mt19937::max());
+}
+
+void play(const Voice& voice, Track& track) {
+  for (int i = 0; i < voice.many; ++i) {
+    Voice strike = voice;
+    if (voice.many > 1) {
+      const float moment = randomBetween(0, 1);
+      strike.at += voice.over * moment;
+      strike.pitch *= std::exp2(voice.rise * moment + randomBetween(-voice.spread, voice.spread) / 2);
+      strike.loudness *= std::pow(randomBetween(0.3f, 1), 2.0f) * (1 - moment * moment);  // it calms down
+      strike.pan += randomBetween(-0.4f, 0.4f);
+    }
+    for (const Tone& tone : voice.of) sound(tone, strike, track);
+  }
+}
