@@ -4,7 +4,6 @@
 #include <utility>
 
 #include "app/Doors.h"
-#include "app/GameState.h"
 #include "app/Screen.h"
 #include "popups/KitchenBelow.h"
 #include "tests/GameTest.h"
@@ -45,7 +44,6 @@ class FlowTest : public GameTest {
     return search<Screen>(*stage().scene(), [tag](Screen& one) { return one.tag == tag; });
   }
 
-  GameState state;
   NotingKitchen* kitchen = nullptr;
 
  private:

@@ -1,0 +1,87 @@
+#include "popups/LevelComplete_Popup.h"
+
+#include <string>
+
+#include "app/Doors.h"
+#include "app/GameState.h"
+#include "app/RewardedVideo.h"
+#include "engine/Audio.h"
+#include "engine/Particles.h"
+#include "engine/Stage.h"
+#include "popups/LevelResult.h"
+
+namespace {
+
+constexpr float Middle = Stage::Middle.x;
+constexpr float Aside = 90;          // how far the two lower buttons stand from the middle
+constexpr float CountEvery = 0.002f;
+constexpr Color Orange{231, 112, 63};
+
+}  // namespace
+
+LevelComplete_Popup::LevelComplete_Popup()
+    : Popup({.size = 1.2f, .shift = {0, -30}}), coins_(game().CurrentViewCoin), shownCoins_(coins_) {
+  audio().stopEffects();
+  const bool cap = storeWin();
+  askForReview();
+
+  content().add<Particles>("full_particle2.plist", Vec2{Middle, Stage::Height});
+  pops(content().add<Sprite>("LCS_Popup.png", Vec2{Middle, 457}), {.in = 0.05f, .out = 0.3f, .shrinks = {0}});
+  const std::string level = std::to_string(game().SelectedLevel) + "-" + std::to_string(game().SelectedSubLevel);
+  pops(content().add<Label>("Level " + level, Vec2{525, 572}, TextStyle{.size = 30, .outline = Orange, .outlineWidth = 2}),
+       {.in = 0.2f, .out = 0.1f, .shrinks = {0}});
+  pops(content().add<Label>("Rewards:", Vec2{525, 520}, TextStyle{.size = 25, .color = Orange}),
+       {.in = 0.25f, .out = 0.05f, .shrinks = {0}});
+  addReward("LCS_Diamound.png", 414, 1, {29, -17});
+  coinCount_ = addReward("LCS_Coin.png", 512, coins_, {31, -18});
+  addReward("LCS_Cap.png", 610, cap, {35, -18});
+  addButtons();
+  video_ = add<RewardedVideo>();
+  video_->z = 3;  // over the content
+}
+
+Label* LevelComplete_Popup::addReward(const char* picture, float x, int count, Vec2 countPlace) {
+  Sprite* reward = pops(content().add<Sprite>(picture, Vec2{x, 443}), {.in = 0.25f, .out = 0.05f, .shrinks = {0}});
+  return reward->add<Label>("X " + std::to_string(count), countPlace, TextStyle{.size = 25, .color = Orange});
+}
+
+void LevelComplete_Popup::addButtons() {
+  great_ = pops(content().add<Button>("LCS_GreatBtn.png", Vec2{Middle - Aside, 302}, [this] { ContinueMethod(); }),
+                {.in = 1.9f, .out = 0.2f, .shrinks = {0}});
+  pops(content().add<Button>("Setting_Close.png", Vec2{708, 628}, [this] { CloseMethod(); }),
+       {.in = 0.15f, .out = 0.15f, .shrinks = {0}});
+  videoButton_ = pops(content().add<Button>("LCS_VideoBtn.png", Vec2{Middle, 312}, [this] { Replace_Video(); }),
+                      {.in = 0.3f, .out = 0.1f, .shrinks = {0}});
+  videoButton_->run(sequence(delay(0.5f), moveBy(0.7f, {Aside, 0})));
+  videoButton_->add<Sprite>("LCS_Lbl_Btn.png", Vec2{58, 1})
+      ->add<Label>("+" + std::to_string(coins_), Vec2{67, 16}, TextStyle{.size = 22});
+}
+
+void LevelComplete_Popup::Replace_Video() {
+  const auto pay = [coins = coins_] {
+    game().TotalCoin += coins;
+    settings().flush();
+  };
+  video_->request(pay, [this] { showDoubledCoins(); });
+}
+
+void LevelComplete_Popup::showDoubledCoins() {
+  videoButton_->visible = false;
+  great_->position.x = Middle;
+  every(CountEvery, &LevelComplete_Popup::UpdateCoinMethod);
+}
+
+/// Lets the count run up to what the video made of it.
+void LevelComplete_Popup::UpdateCoinMethod() {
+  if (shownCoins_ < 2 * coins_) coinCount_->setText("X " + std::to_string(++shownCoins_));
+}
+
+void LevelComplete_Popup::ContinueMethod() {
+  lock();
+  bounce(great_, [] { stage().replace(levelMap()); });
+}
+
+void LevelComplete_Popup::CloseMethod() {
+  lock();
+  popOut(0.3f, [] { stage().replace(levelMap()); });
+}

@@ -1,0 +1,58 @@
+#include "popups/LevelResult.h"
+
+#include <algorithm>
+
+#include "app/DailyTasks.h"
+#include "app/GameState.h"
+#include "app/LevelData.h"
+#include "app/ObjClass.h"
+#include "app/Progress.h"
+
+namespace {
+
+constexpr int LevelsInBlock = 10;  // the next block opens for caps, on the level map
+constexpr int FirstReviewLevel = 5;
+constexpr int WinsBetweenReviews = 10;
+
+void raise(const char* key) { settings().setInt(key, settings().getInt(key) + 1); }
+
+/// A level that is played again must not close those behind it.
+void openNextLevel(int level, const WorldSet& set) {
+  if (level % LevelsInBlock == 0) return;
+  settings().setInt(set.openLevel, std::max(settings().getInt(set.openLevel), level + 1));
+}
+
+}  // namespace
+
+bool storeWin() {
+  const int level = game().SelectedLevel;
+  const int tier = game().SelectedSubLevel;
+  const WorldSet& set = selectedWorldSet();
+  const bool cap = levelEntry(level, tier).isKeyAvailble;
+
+  settings().setInt(tierKey(level, tier), 1);
+  openNextLevel(level, set);
+  game().TotalCoin += game().CurrentViewCoin;
+  countDailyTask(DailyTask::Coin, game().CurrentViewCoin);
+  game().TotalRuby += 1;
+  if (cap) {
+    raise(set.caps);
+    raise(set.totalCaps);
+    countDailyTask(DailyTask::Key);
+  }
+  settings().flush();
+  return cap;
+}
+
+void askForReview() {
+  if (settings().getBool("RateusClick")) return;
+  if (settings().getBool("RateusFirst")) {
+    if (++game().RateusCNT % WinsBetweenReviews != 0) return;
+  } else {
+    if (game().SelectedLevel != FirstReviewLevel) return;
+    settings().setBool("RateusFirst", true);
+    settings().flush();
+    game().RateusCNT = 0;
+  }
+  ObjClass::ShowRateUS();
+}
