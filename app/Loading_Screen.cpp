@@ -30,7 +30,7 @@ Loading_Screen::Loading_Screen() : world_(worldOf(game().SelectedLevel)), kitche
     every(0, &Loading_Screen::readAhead);
   }
   content_->add<Label>(kitchen_ ? "Upgrade kitchen regularly and complete level easily." : "This kitchen isn't open yet.",
-                       Vec2{514, 136}, TextStyle{.size = 25});
+                       Vec2{514, 136}, TextStyle{.size = 25, .outline = {91, 42, 28}, .outlineWidth = 2});
   after(Stays, &Loading_Screen::ReplaceScreen);
 }
 

@@ -40,7 +40,7 @@ LevelFailed_Popup::LevelFailed_Popup() : Popup({.size = 1.3f, .shift = {0, -30},
                 {.in = 0.1f});
   pops(content().add<Label>("Level Failed", Vec2{Middle, 596}, TextStyle{.size = 30, .outline = {0, 0, 0}, .outlineWidth = 1}),
        {.in = 0.2f});
-  pops(content().add<Label>("Challenge", Vec2{525, 520}, TextStyle{.size = 25, .color = {231, 112, 63}}), {.in = 0.25f});
+  pops(content().add<Label>("Challenge", Vec2{Middle, 520}, TextStyle{.size = 25, .color = {231, 112, 63}}), {.in = 0.25f});
   addProgress();
 }
 
