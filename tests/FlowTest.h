@@ -3,8 +3,6 @@
 #include <string>
 #include <utility>
 
-#include "app/Doors.h"
-#include "app/Screen.h"
 #include "popups/KitchenBelow.h"
 #include "tests/GameTest.h"
 
@@ -25,13 +23,12 @@ class FlowTest : public GameTest {
     std::string asked_;
   };
 
-  FlowTest() : doorsBefore_(doors()) {
+  FlowTest() {
     doors().MainLevelScreen = bareScreen<Map>;
     doors().MainLevelScreen_2 = bareScreen<Map_2>;
     doors().MainShopScreen = bareScreen<Shop>;
     showKitchen();
   }
-  ~FlowTest() override { doors() = doorsBefore_; }
 
   void showKitchen() {
     auto scene = std::make_unique<NotingKitchen>();
@@ -45,14 +42,4 @@ class FlowTest : public GameTest {
   }
 
   NotingKitchen* kitchen = nullptr;
-
- private:
-  template <Tag tag>
-  static std::unique_ptr<Layer> bareScreen() {
-    auto screen = std::make_unique<Screen>();
-    screen->tag = tag;
-    return screen;
-  }
-
-  Doors doorsBefore_;
 };

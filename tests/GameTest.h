@@ -6,8 +6,10 @@
 #include <filesystem>
 #include <memory>
 
+#include "app/Doors.h"
 #include "app/GameState.h"
 #include "app/ObjClass.h"
+#include "app/Screen.h"
 #include "engine/Engine.h"
 #include "engine/Label.h"
 #include "engine/Sprite.h"
@@ -22,6 +24,7 @@ class GameTest : public testing::Test {
   }
   ~GameTest() override {
     quit();
+    doors() = {};
     std::filesystem::remove_all(folder_);
   }
 
@@ -32,6 +35,14 @@ class GameTest : public testing::Test {
         Engine::Options{.assets = ASSETS_DIR, .store = store(), .platform = &platform_, .seed = 1});
     state_ = std::make_unique<GameState>();
     services_ = std::make_unique<ObjClass>();
+  }
+
+  /// Behind a door that a test doesn't go through: an empty screen, known by its tag.
+  template <int tag = 0>
+  static std::unique_ptr<Layer> bareScreen() {
+    auto screen = std::make_unique<Screen>();
+    screen->tag = tag;
+    return screen;
   }
 
   void quit() {

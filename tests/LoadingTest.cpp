@@ -9,11 +9,7 @@ constexpr int Kitchen = 100;
 class LoadingTest : public FlowTest {
  protected:
   LoadingTest() {
-    doors().kitchens[3] = [] {
-      auto screen = std::make_unique<Screen>();
-      screen->tag = Kitchen;
-      return std::unique_ptr<Layer>(std::move(screen));
-    };
+    doors().kitchens[3] = bareScreen<Kitchen>;
     doors().kitchenPictures[3] = [] { return std::vector<std::string>{"CV_BG.png", "CV_Table.png", "CV_BBQ_Raw.png"}; };
   }
 

@@ -1,9 +1,7 @@
 #pragma once
 
-#include "app/Doors.h"
 #include "app/FirstLaunch.h"
 #include "app/Progress.h"
-#include "app/Screen.h"
 #include "maps/LevelScreen.h"
 #include "maps/LevelScreen_2.h"
 #include "maps/MainLevelScreen.h"
@@ -16,7 +14,7 @@
 /// The real choosers and maps, a day after the first daily reward. Kitchens and upgrade screens are bare screens.
 class MapTest : public GameTest {
  protected:
-  MapTest() : doorsBefore_(doors()) {
+  MapTest() {
     doors().LevelScreen = make<LevelScreen>;
     doors().LevelScreen_2 = make<LevelScreen_2>;
     doors().MainLevelScreen = make<MainLevelScreen>;
@@ -26,13 +24,12 @@ class MapTest : public GameTest {
     doors().BoosterIntroduction = [](IntroductionBelow& below, Booster booster) -> std::unique_ptr<Layer> {
       return std::make_unique<MainShopScreen>(below, booster);
     };
-    doors().kitchens.fill(make<Screen>);
-    doors().upgradeScreens.fill(make<Screen>);
+    doors().kitchens.fill(bareScreen);
+    doors().upgradeScreens.fill(bareScreen);
     writeFirstLaunchDefaults();
     set("DailyRewardFirstTime", 1);
     set("DailyRewardDate", platform_.time.day);
   }
-  ~MapTest() override { doors() = doorsBefore_; }
 
   /// Stands for the offer of coins after a visit to the upgrades.
   struct CoinOffer : Layer {};
@@ -58,13 +55,9 @@ class MapTest : public GameTest {
     return search<T>(*stage().scene(), [](T&) { return true; });
   }
 
-  GameState state;
-
  private:
   template <class T>
   static std::unique_ptr<Layer> make() {
     return std::make_unique<T>();
   }
-
-  Doors doorsBefore_;
 };

@@ -3,7 +3,6 @@
 
 #include "app/Application.h"
 #include "app/DailyTasks.h"
-#include "app/Doors.h"
 #include "popups/Check_Internet_Connection.h"
 #include "popups/Quit_Game_Popup.h"
 #include "tests/GameTest.h"
@@ -15,17 +14,14 @@ enum Tag { FirstChooser = 1, SecondChooser };
 /// The game from its start, with bare screens in the place of the world choosers.
 class TitleTest : public GameTest {
  protected:
-  TitleTest() : doorsBefore_(doors()) {
-    doors().LevelScreen = chooser<FirstChooser>;
-    doors().LevelScreen_2 = chooser<SecondChooser>;
+  TitleTest() {
+    doors().LevelScreen = bareScreen<FirstChooser>;
+    doors().LevelScreen_2 = bareScreen<SecondChooser>;
     doors().Check_Internet_Connection = [](MainScreen& title) -> std::unique_ptr<Layer> {
       return std::make_unique<Check_Internet_Connection>(title);
     };
   }
-  ~TitleTest() override {
-    application_.reset();
-    doors() = doorsBefore_;
-  }
+  ~TitleTest() override { application_.reset(); }
 
   void launch(float ratio = 4.0f / 3) {
     application_.reset();
@@ -35,14 +31,6 @@ class TitleTest : public GameTest {
   }
 
  private:
-  template <Tag tag>
-  static std::unique_ptr<Layer> chooser() {
-    auto screen = std::make_unique<Screen>();
-    screen->tag = tag;
-    return screen;
-  }
-
-  Doors doorsBefore_;
   std::optional<Application> application_;
 };
 

@@ -14,14 +14,11 @@ constexpr const char* BackButton = "SF_Back.png";
 /// The upgrade screen of a world, played with taps. Behind its back button lies a bare map.
 class UpgradeTest : public GameTest {
  protected:
-  UpgradeTest() : doorsBefore_(doors()) {
+  UpgradeTest() {
     openWorlds(doors());
-    doors().MainLevelScreen = doors().MainLevelScreen_2 = []() -> std::unique_ptr<Layer> {
-      return std::make_unique<Screen>();
-    };
+    doors().MainLevelScreen = doors().MainLevelScreen_2 = bareScreen;
     writeFirstLaunchDefaults();
   }
-  ~UpgradeTest() override { doors() = doorsBefore_; }
 
   void open(std::unique_ptr<Layer> scene) {
     screen = dynamic_cast<UpgradeScreen*>(scene.get());
@@ -56,9 +53,6 @@ class UpgradeTest : public GameTest {
   bool onMap() const { return !dynamic_cast<UpgradeScreen*>(stage().scene()); }
 
   UpgradeScreen* screen = nullptr;
-
- private:
-  Doors doorsBefore_;
 };
 
 class EveryUpgradeTest : public UpgradeTest, public testing::WithParamInterface<int> {};
