@@ -36,8 +36,7 @@ LevelComplete_Popup::LevelComplete_Popup()
   coinCount_ = addReward("LCS_Coin.png", 512, coins_, {31, -18});
   addReward("LCS_Cap.png", 610, cap, {35, -18});
   addButtons();
-  video_ = add<RewardedVideo>();
-  video_->z = 3;  // over the content
+  video_ = content().add<RewardedVideo>();
 }
 
 Label* LevelComplete_Popup::addReward(const char* picture, float x, int count, Vec2 countPlace) {
