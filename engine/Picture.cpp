@@ -4,6 +4,7 @@
 #include <SDL_image.h>
 
 #include <fstream>
+#include <string_view>
 
 #include "engine/Canvas.h"
 #include "engine/Engine.h"
@@ -13,12 +14,15 @@ namespace {
 
 constexpr float TidyAbove = 300e6f;  // pixels' worth of bytes
 
-/// Reads a PNG's size from its header, which always stands at the same place.
+/// Reads a picture's size in design units from the beginning of its PNG file. A veil or a curtain has no detail and
+/// holds fewer pixels: its chunk "pHYs" says how many there are for a thousand units.
 Size sizeOf(const std::filesystem::path& file) {
-  unsigned char header[24] = {};
+  unsigned char header[45] = {};
   std::ifstream(file, std::ios::binary).read(reinterpret_cast<char*>(header), sizeof header);
   const auto number = [&](int at) { return header[at] << 24 | header[at + 1] << 16 | header[at + 2] << 8 | header[at + 3]; };
-  return {number(16) / PixelsPerUnit, number(20) / PixelsPerUnit};
+  const bool says = std::string_view(reinterpret_cast<char*>(header) + 37, 4) == "pHYs";
+  const float perUnit = says ? static_cast<float>(number(41)) / 1000 : PixelsPerUnit;
+  return {static_cast<float>(number(16)) / perUnit, static_cast<float>(number(20)) / perUnit};
 }
 
 }  // namespace
@@ -39,11 +43,10 @@ PicturePtr Pictures::read(const std::string& name) const {
   if (!canvas_) return std::make_shared<Picture>(sizeOf(file), nullptr);
   SDL_Surface* surface = IMG_Load(file.c_str());
   if (!surface) fail("The picture \"" + name + "\" can't be read: " + IMG_GetError() + ".");
-  const Size size{surface->w / PixelsPerUnit, surface->h / PixelsPerUnit};
   SDL_Texture* texture = canvas_->upload(surface);
   SDL_FreeSurface(surface);
   if (!texture) fail("The picture \"" + name + "\" can't be shown: " + SDL_GetError() + ".");
-  return std::make_shared<Picture>(size, texture);
+  return std::make_shared<Picture>(sizeOf(file), texture);
 }
 
 void Pictures::tidy() {

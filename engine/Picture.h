@@ -10,7 +10,7 @@
 class Canvas;
 struct SDL_Texture;
 
-/// Pictures hold two pixels for each design unit, so that they stay sharp on a large screen.
+/// Most pictures hold two pixels for each design unit, so that they stay sharp on a large screen.
 constexpr float PixelsPerUnit = 2;
 
 /// One picture file. Without a window only its size is known.

@@ -30,7 +30,7 @@ void append(png_structp png, png_bytep bytes, png_size_t count) {
 }
 
 /// Compressed in memory, as a file error inside the PNG library would end the program without a word.
-std::vector<char> encode(cairo_surface_t* surface) {
+std::vector<char> encode(cairo_surface_t* surface, double pixelsPerUnit) {
   cairo_surface_flush(surface);
   const int width = cairo_image_surface_get_width(surface), height = cairo_image_surface_get_height(surface);
   const int stride = cairo_image_surface_get_stride(surface);
@@ -46,6 +46,9 @@ std::vector<char> encode(cairo_surface_t* surface) {
   png_set_IHDR(png, info, static_cast<png_uint_32>(width), static_cast<png_uint_32>(height), 8,
                opaque ? PNG_COLOR_TYPE_RGB : PNG_COLOR_TYPE_RGB_ALPHA, PNG_INTERLACE_NONE, PNG_COMPRESSION_TYPE_DEFAULT,
                PNG_FILTER_TYPE_DEFAULT);
+  // Pixels are counted for a metre, and a design unit passes for a millimetre.
+  const auto perMetre = static_cast<png_uint_32>(pixelsPerUnit * 1000);
+  png_set_pHYs(png, info, perMetre, perMetre, PNG_RESOLUTION_METER);
   png_write_info(png, info);
   std::vector<unsigned char> row(static_cast<std::size_t>(width) * 4);
   for (int y = 0; y < height; ++y) {
@@ -59,8 +62,8 @@ std::vector<char> encode(cairo_surface_t* surface) {
 
 }  // namespace
 
-void writePng(cairo_surface_t* surface, const std::filesystem::path& file) {
-  const std::vector<char> bytes = encode(surface);
+void writePng(cairo_surface_t* surface, double pixelsPerUnit, const std::filesystem::path& file) {
+  const std::vector<char> bytes = encode(surface, pixelsPerUnit);
   const std::filesystem::path unfinished = file.string() + ".part";
   std::ofstream stream(unfinished, std::ios::binary);
   stream.write(bytes.data(), static_cast<std::streamsize>(bytes.size()));

@@ -41,8 +41,6 @@ const Role* find(const std::string& name) {
   return nullptr;
 }
 
-constexpr double PixelsPerUnit = 2;
-
 double valueOr(const PictureRecipe& recipe, const char* key, double otherwise) {
   const auto found = recipe.values.find(key);
   return found == recipe.values.end() ? otherwise : std::atof(found->second.c_str());
@@ -67,14 +65,19 @@ void paintTrimmed(cairo_t* ink, const PictureRecipe& recipe, const Role& role) {
 
 bool isRole(const std::string& role) { return find(role); }
 
+bool hasMargin(const PictureRecipe& recipe) { return valueOr(recipe, "margin", find(recipe.role)->margin) > 0; }
+
+double finenessOf(const PictureRecipe& recipe) { return valueOr(recipe, "fine", 2); }
+
 cairo_surface_t* paintPicture(const PictureRecipe& recipe) {
   const Role& role = *find(recipe.role);
-  const int width = static_cast<int>(recipe.size.width * PixelsPerUnit);
-  const int height = static_cast<int>(recipe.size.height * PixelsPerUnit);
+  const double fineness = finenessOf(recipe);
+  const int width = static_cast<int>(recipe.size.width * fineness);
+  const int height = static_cast<int>(recipe.size.height * fineness);
   cairo_surface_t* surface =
       cairo_image_surface_create(role.opaque ? CAIRO_FORMAT_RGB24 : CAIRO_FORMAT_ARGB32, width, height);
   cairo_t* ink = cairo_create(surface);
-  cairo_scale(ink, PixelsPerUnit, PixelsPerUnit);
+  cairo_scale(ink, fineness, fineness);
   paintTrimmed(ink, recipe, role);
   cairo_destroy(ink);
   return surface;

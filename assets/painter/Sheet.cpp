@@ -65,6 +65,6 @@ void paintSheet(const std::vector<PictureRecipe>& recipes, const std::string& pa
   cairo_paint(ink);
   for (const Cell& cell : cells) drawCell(ink, cell);
   cairo_destroy(ink);
-  writePng(sheet, file);
+  writePng(sheet, 1, file);
   cairo_surface_destroy(sheet);
 }

@@ -57,6 +57,16 @@ void writeLedger(const fs::path& folder, const Ledger& ledger) {
   fs::rename(unfinished, folder / LedgerName);
 }
 
+/// An element outside its picture, or one in the colour of glass, is easily written and hard to notice in the game.
+void checkNotEmpty(cairo_surface_t* picture, const PictureRecipe& recipe) {
+  if (recipe.elements[0].name == "nothing" || cairo_image_surface_get_format(picture) != CAIRO_FORMAT_ARGB32) return;
+  const unsigned char* first = cairo_image_surface_get_data(picture);
+  const unsigned char* last = first + cairo_image_surface_get_stride(picture) * cairo_image_surface_get_height(picture);
+  if (std::all_of(first, last, [](unsigned char part) { return part == 0; })) {
+    fail(recipe.origin + ": \"" + recipe.file + "\" shows nothing.");
+  }
+}
+
 /// Runs the job for each number below `count`, several at a time. The first failure ends it all.
 template <typename Job>
 void onAllCores(std::size_t count, Job job) {
@@ -99,7 +109,8 @@ void paintChanged(const std::vector<PictureRecipe>& recipes, const fs::path& fol
   });
   onAllCores(changed.size(), [&](std::size_t i) {
     cairo_surface_t* picture = paintPicture(*changed[i]);
-    writePng(picture, folder / changed[i]->file);
+    checkNotEmpty(picture, *changed[i]);
+    writePng(picture, finenessOf(*changed[i]), folder / changed[i]->file);
     cairo_surface_destroy(picture);
   });
   for (const auto& [file, mark] : before) {

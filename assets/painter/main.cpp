@@ -1,6 +1,7 @@
 #include <cstdio>
 #include <string_view>
 
+#include "CutPictures.h"
 #include "Recipe.h"
 #include "Sheet.h"
 #include "Vocabulary.h"
@@ -9,6 +10,7 @@
 
 /// paint RECIPES FOLDER                      paints what changed into the folder
 /// paint RECIPES --sheet FILE.png PATTERN    shows all pictures whose name or recipe file holds the pattern on one sheet
+/// paint RECIPES --cut                       lists pictures that run over an edge
 /// paint --words                             lists the vocabulary of the recipes
 int main(int count, char** words) {
   try {
@@ -16,10 +18,12 @@ int main(int count, char** words) {
       printVocabulary();
     } else if (count == 5 && std::string_view(words[2]) == "--sheet") {
       paintSheet(readRecipes(words[1]), words[4], words[3]);
+    } else if (count == 3 && std::string_view(words[2]) == "--cut") {
+      listCutPictures(readRecipes(words[1]));
     } else if (count == 3) {
       paintChanged(readRecipes(words[1]), words[2]);
     } else {
-      fail("Usage: paint RECIPES FOLDER, paint RECIPES --sheet FILE.png PATTERN, or paint --words");
+      fail("Usage: paint RECIPES FOLDER, paint RECIPES --sheet FILE.png PATTERN, paint RECIPES --cut, or paint --words");
     }
   } catch (const std::exception& failure) {
     std::fprintf(stderr, "%s\n", failure.what());

@@ -1,0 +1,9 @@
+#include "tests/GameTest.h"
+
+class PictureTest : public GameTest {};
+
+TEST_F(PictureTest, AVeilWithFewPixelsIsAsLargeAsOneWithMany) {
+  EXPECT_EQ(picture("BlackBG_2.png")->size.width, 1320);
+  EXPECT_EQ(picture("IndicationBG.png")->size.height, 1700);
+  EXPECT_EQ(picture("Setting_Close.png")->size.width, 62);
+}
