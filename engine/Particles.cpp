@@ -14,6 +14,9 @@ namespace {
 
 constexpr float Degree = 3.14159265f / 180;
 
+constexpr Color Bright[] = {{255, 90, 90},   {255, 170, 50}, {255, 225, 70},
+                            {100, 215, 110}, {90, 180, 255}, {225, 120, 245}};
+
 /// Reads "#RRGGBBAA" into four parts from 0 to 1.
 void readColor(const std::string& text, float (&color)[4], const std::string& file) {
   unsigned value = 0;
@@ -54,6 +57,7 @@ ParticleRecipe::ParticleRecipe(const std::string& file) {
   readColor(start, startColor, file);
   readColor(map.text("endColor", start), endColor, file);
   glowing = map.flag("additive", false);
+  colorful = map.flag("colorful", false);
 }
 
 Particles::Particles(const std::string& file, Vec2 place) : recipe_(file) {
@@ -79,7 +83,8 @@ Particles::Particle Particles::start() const {
           .life = std::max(0.05f, spread(recipe_.life, recipe_.lifeSpread)),
           .size = spread(recipe_.startSize, recipe_.startSizeSpread),
           .turn = randomReal(0, recipe_.spin != 0 || recipe_.spinSpread != 0 ? 360 : 0),
-          .spin = spread(recipe_.spin, recipe_.spinSpread)};
+          .spin = spread(recipe_.spin, recipe_.spinSpread),
+          .color = recipe_.colorful ? Bright[randomInt(0, std::size(Bright) - 1)] : Color{}};
 }
 
 void Particles::fly() {
@@ -111,9 +116,11 @@ void Particles::draw(Canvas& canvas) {
     const Vec2 up{-right.y, right.x};
     SDL_Color color;
     Uint8* channels[] = {&color.r, &color.g, &color.b, &color.a};
+    const Color hue = particle.color;
+    const float full[] = {1.0f * hue.r, 1.0f * hue.g, 1.0f * hue.b, 255 * canvas.opacity()};
     for (int i = 0; i < 4; ++i) {
       const float channel = recipe_.startColor[i] + (recipe_.endColor[i] - recipe_.startColor[i]) * part;
-      *channels[i] = static_cast<Uint8>(channel * (i == 3 ? canvas.opacity() : 1) * 255);
+      *channels[i] = static_cast<Uint8>(channel * full[i]);
     }
     const auto corner = [&](Vec2 way, Vec2 onTexture) {
       SDL_Vertex vertex = canvas.corner(particle.place + way, onTexture);

@@ -23,6 +23,7 @@ struct ParticleRecipe {
   float spin, spinSpread;
   float startColor[4], endColor[4];  // red, green, blue, opacity from 0 to 1
   bool glowing;
+  bool colorful;  // each particle in a bright colour of its own
 
   explicit ParticleRecipe(const std::string& file);
 };
@@ -48,6 +49,7 @@ class Particles : public Node {
   struct Particle {
     Vec2 place, speed;
     float age, life, size, turn, spin;
+    Color color;
   };
 
   void fly();
