@@ -17,20 +17,19 @@ constexpr Vec2 HangsAt{0, -98};  // the chart is higher than the view and hangs 
 struct Island {
   Vec2 place;
   Vec2 placeWhenWide;
-  Vec2 pin;  // on the island
 };
 
 constexpr Island Islands[] = {
-    {{199, 586},  {178, 596},  {208, 81}},
-    {{630, 597},  {521, 586},  {211, 88}},
-    {{201, 272},  {180, 279},  {172, 115}},
-    {{563, 280},  {504, 293},  {194, 153}},
-    {{881, 285},  {773, 299},  {217, 209}},
-    {{1098, 489}, {995, 491},  {185, 227}},
-    {{1356, 467}, {1232, 407}, {132, 132}},
-    {{1582, 467}, {1428, 497}, {145, 189}},
-    {{1809, 277}, {1633, 257}, {196, 51}},
-    {{1833, 546}, {1757, 474}, {430, 60}},
+    {{199, 586},  {178, 596}},
+    {{630, 597},  {521, 586}},
+    {{201, 272},  {180, 279}},
+    {{563, 280},  {504, 293}},
+    {{881, 285},  {773, 299}},
+    {{1098, 489}, {995, 491}},
+    {{1356, 467}, {1232, 407}},
+    {{1582, 467}, {1428, 497}},
+    {{1809, 277}, {1633, 257}},
+    {{1833, 546}, {1757, 474}},
 };
 
 }  // namespace
@@ -42,7 +41,7 @@ LevelScreen_2::LevelScreen_2()
   for (const Island& island : Islands) {
     const int number = static_cast<int>(&island - Islands) + 1;
     const Vec2 place = (game().wide() ? island.placeWhenWide : island.place) + HangsAt;
-    addPin(*addTile(place, number > openWorlds() || (unlocking && number == openWorlds())), island.pin);
+    addPin(*addTile(place, number > openWorlds() || (unlocking && number == openWorlds())));
   }
   Button* back = add<Button>("MLS_Previos_button.png", game().wide() ? Vec2{534, 648} : Vec2{534, 686});
   back->scale = Header::buttonScale();
@@ -52,10 +51,12 @@ LevelScreen_2::LevelScreen_2()
   if (unlocking) showUnlocking(newest);
 }
 
-void LevelScreen_2::addPin(Button& tile, Vec2 place) {
+/// The pin stands on the beach, so that it hides no shop.
+void LevelScreen_2::addPin(Button& tile) {
   const bool newest = tile.tag == openWorlds();
   const bool allDone = openLevel() > SecondWorldSet.lastLevel();
-  Sprite* pin = tile.add<Sprite>(tile.tag > openWorlds() ? "MLS2_Uppart_3.png" : newest && !allDone ? "MLS2_Uppart_2.png" : "MLS2_Uppart_1.png", place);
+  Sprite* pin = tile.add<Sprite>(tile.tag > openWorlds() ? "MLS2_Uppart_3.png" : newest && !allDone ? "MLS2_Uppart_2.png" : "MLS2_Uppart_1.png");
+  pin->position = {tile.size.width * 0.8f, tile.size.height * 0.16f};
   pin->anchor = {0.5f, 0};
   if (newest) pin->run(forever(jumpBy(0.5f, {}, 10)));
 }

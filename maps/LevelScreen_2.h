@@ -9,7 +9,7 @@ class LevelScreen_2 final : public WorldChooser {
   LevelScreen_2();
 
  private:
-  void addPin(Button& tile, Vec2 place);
+  void addPin(Button& tile);
   void lockedTapped(Button& tile) override;
   void FindKeyMethod();
   void showUnlocking(Button& tile);

@@ -15,6 +15,46 @@ void panel(cairo_t* ink, Box box, Colour colour, double round = 2, double depth 
   done(ink);
 }
 
+/// The outline of a roof over `box`, which reaches from its eaves up to its top.
+void traceRoof(cairo_t* ink, const std::string& kind, Box box) {
+  const double middle = box.middleX(), high = box.height;
+  cairo_move_to(ink, box.x, box.bottom());
+  if (kind == "dome") {
+    cairo_curve_to(ink, box.x - 4, box.y + high * 0.35, middle - high * 0.3, box.y + high * 0.2, middle, box.y);
+    cairo_curve_to(ink, middle + high * 0.3, box.y + high * 0.2, box.right() + 4, box.y + high * 0.35, box.right(), box.bottom());
+  } else if (kind == "onion") {
+    const double half = high * 0.36;
+    cairo_curve_to(ink, box.x + box.width * 0.2, box.bottom(), middle - half * 0.6, box.y + high * 0.82, middle - half * 0.6, box.y + high * 0.72);
+    cairo_curve_to(ink, middle - half * 1.7, box.y + high * 0.42, middle - half * 0.5, box.y + high * 0.3, middle, box.y);
+    cairo_curve_to(ink, middle + half * 0.5, box.y + high * 0.3, middle + half * 1.7, box.y + high * 0.42, middle + half * 0.6, box.y + high * 0.72);
+    cairo_curve_to(ink, middle + half * 0.6, box.y + high * 0.82, box.right() - box.width * 0.2, box.bottom(), box.right(), box.bottom());
+  } else if (kind == "curved") {
+    cairo_curve_to(ink, middle - high * 0.9, box.bottom() - 8, middle - high * 0.5, box.y, middle - high * 0.4, box.y);
+    cairo_line_to(ink, middle + high * 0.4, box.y);
+    cairo_curve_to(ink, middle + high * 0.5, box.y, middle + high * 0.9, box.bottom() - 8, box.right(), box.bottom());
+  } else if (kind == "steps") {
+    constexpr int Steps = 4;
+    const double inset = box.width * 0.07, wide = (box.width / 2 - inset) / (Steps + 0.6);
+    for (int side : {-1, 1}) {
+      for (int i = 0; i < Steps; ++i) {
+        const int step = side < 0 ? i : Steps - 1 - i;
+        const double x = middle + side * (box.width / 2 - inset - step * wide);
+        const double low = box.bottom() - high * step / Steps, top = box.bottom() - high * (step + 1) / Steps;
+        cairo_line_to(ink, x, side < 0 ? low : top);
+        cairo_line_to(ink, x, side < 0 ? top : low);
+      }
+    }
+    cairo_line_to(ink, box.right(), box.bottom());
+  } else if (kind == "thatch") {
+    cairo_curve_to(ink, box.x + box.width * 0.1, box.y + high * 0.6, box.x + box.width * 0.18, box.y, middle, box.y);
+    cairo_curve_to(ink, box.right() - box.width * 0.18, box.y, box.right() - box.width * 0.1, box.y + high * 0.6, box.right(), box.bottom());
+  } else {
+    cairo_line_to(ink, middle, box.y);
+    cairo_line_to(ink, box.right(), box.bottom());
+  }
+  cairo_close_path(ink);
+}
+
 void drawRoof(const Brush& brush, Box house, Colour colour) {
   const std::string kind = brush.word("roof", "gable");
   const double high = house.width * 0.34, out = house.width * 0.07;
@@ -22,23 +62,30 @@ void drawRoof(const Brush& brush, Box house, Colour colour) {
     panel(brush.ink, {house.x - out, house.y - 8, house.width + 2 * out, 12}, colour, 3);
     return;
   }
-  const double left = house.x - out, right = house.right() + out, top = house.y - high, middle = house.middleX();
-  cairo_move_to(brush.ink, left, house.y + 4);
-  if (kind == "dome") {
-    cairo_curve_to(brush.ink, left - 4, top + high * 0.2, middle - high * 0.3, top, middle, top - high * 0.24);
-    cairo_curve_to(brush.ink, middle + high * 0.3, top, right + 4, top + high * 0.2, right, house.y + 4);
-  } else if (kind == "curved") {
-    cairo_curve_to(brush.ink, middle - high * 0.9, house.y - 4, middle - high * 0.5, top, middle - high * 0.4, top);
-    cairo_line_to(brush.ink, middle + high * 0.4, top);
-    cairo_curve_to(brush.ink, middle + high * 0.5, top, middle + high * 0.9, house.y - 4, right, house.y + 4);
-  } else {
-    cairo_line_to(brush.ink, middle, top);
-    cairo_line_to(brush.ink, right, house.y + 4);
+  const auto cover = [&](const std::string& shape, Box box) {
+    traceRoof(brush.ink, shape, box);
+    lit(brush.ink, colour, 0.25);
+    edged(brush.ink, colour, 1.5);
+    done(brush.ink);
+  };
+  const Box whole{house.x - out, house.y + 4 - high, house.width + 2 * out, high};
+  if (kind == "pagoda") {
+    // Two roofs with lifted corners, the upper one on a low storey of its own.
+    panel(brush.ink, whole.part(0.28, 0.3, 0.72, 0.8), lighter(colour, 0.5), 0);
+    cover("curved", whole.part(0.17, -0.16, 0.83, 0.38));
+    cover("curved", whole.part(-0.04, 0.42, 1.04, 1));
+    return;
   }
-  cairo_close_path(brush.ink);
-  lit(brush.ink, colour, 0.25);
-  edged(brush.ink, colour, 1.5);
-  done(brush.ink);
+  cover(kind, whole);
+  if (kind != "thatch") return;
+  Scatter straw(7);
+  for (double x = whole.x + 14; x < whole.right() - 12; x += 7) {
+    const double top = whole.bottom() - high * straw.between(0.2, 0.42);
+    cairo_move_to(brush.ink, x, top);
+    cairo_line_to(brush.ink, x + (x - whole.middleX()) * 0.05, whole.bottom() + straw.between(0, 7));
+    lined(brush.ink, darker(colour, straw.between(0.1, 0.3)), 2.4);
+    done(brush.ink);
+  }
 }
 
 }  // namespace

@@ -102,6 +102,7 @@ class Parser {
         replaceAll(body, "$" + std::to_string(++given), word);
       }
     }
+    if (!element.texts.empty()) replaceAll(body, "$text", element.texts[0]);
     if (body.find('$') != std::string::npos) {
       fail(origin_ + ": \"" + element.name + "\" needs " + (given ? "one more word." : "a word to say which."));
     }

@@ -95,6 +95,7 @@ void drawRays(const Brush& brush);
 void drawCloud(const Brush& brush);
 void drawHills(const Brush& brush);
 void drawSea(const Brush& brush);
+void drawIsland(const Brush& brush);
 void drawTree(const Brush& brush);
 void drawPalm(const Brush& brush);
 

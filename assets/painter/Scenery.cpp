@@ -66,8 +66,49 @@ void drawCloud(const Brush& brush) {
   done(brush.ink);
 }
 
+namespace {
+
+/// Mountains with a lit side, a dark side, and snow in the second colour.
+void drawPeaks(const Brush& brush, Colour colour) {
+  const Box box = brush.box;
+  Scatter scatter(brush.value("seed", 1));
+  const int count = static_cast<int>(brush.number(0, 4));
+  const double step = box.width / count;
+  for (int i = 0; i <= count; ++i) {
+    const Point top{box.x + (i + scatter.between(-0.2, 0.2)) * step, box.y + box.height * scatter.between(0, 0.35)};
+    const double half = step * scatter.between(0.7, 0.95), high = box.bottom() - top.y;
+    const auto side = [&](double share, double down) { return Point{top.x + half * share, top.y + high * down}; };
+    polygon(brush.ink, {top, side(1, 1), side(-1, 1)});
+    lit(brush.ink, colour, 0.25);
+    done(brush.ink);
+    polygon(brush.ink, {top, side(1, 1), side(0.25, 1), side(0.02, 0.5)});
+    plain(brush.ink, faded(darker(colour, 0.4), 0.35));
+    done(brush.ink);
+    polygon(brush.ink, {top, side(0.26, 0.26), side(0.1, 0.2), side(0, 0.32), side(-0.12, 0.2), side(-0.26, 0.26)});
+    plain(brush.ink, brush.colour(1, "white"));
+    done(brush.ink);
+  }
+}
+
+void drawPine(const Brush& brush, Colour colour) {
+  const Box box = brush.box;
+  rounded(brush.ink, box.part(0.43, 0.8, 0.57, 1), 3);
+  lit(brush.ink, colourNamed("darkwood"), 0.2);
+  done(brush.ink);
+  for (int tier = 2; tier >= 0; --tier) {
+    const Box part = box.part(0.16 - tier * 0.07, tier * 0.22, 0.84 + tier * 0.07, 0.42 + tier * 0.22);
+    soft(brush.ink, {{part.middleX(), part.y}, {part.right(), part.bottom()}, {part.middleX(), part.bottom() - part.height * 0.12}, {part.x, part.bottom()}});
+    lit(brush.ink, colour, 0.3);
+    edged(brush.ink, colour, 1);
+    done(brush.ink);
+  }
+}
+
+}  // namespace
+
 void drawHills(const Brush& brush) {
   const Colour colour = brush.colour(0, "green");
+  if (brush.is("peaks")) return drawPeaks(brush, colour);
   const Box box = brush.box;
   Scatter scatter(brush.value("seed", 1));
   const int count = static_cast<int>(brush.number(0, 4));
@@ -104,8 +145,28 @@ void drawSea(const Brush& brush) {
   }
 }
 
+void drawIsland(const Brush& brush) {
+  const Box box = brush.box;
+  const auto coast = [&](double share, double up, Colour colour, double edge) {
+    Scatter scatter(brush.value("seed", 3));
+    std::vector<Point> points;
+    for (int i = 0; i < 14; ++i) {
+      const double angle = 2 * std::numbers::pi * i / 14, reach = share * scatter.between(0.86, 1);
+      points.push_back({box.middleX() + std::cos(angle) * reach * box.width / 2, box.middleY() - up * box.height + std::sin(angle) * reach * box.height / 2});
+    }
+    soft(brush.ink, points);
+    lit(brush.ink, colour, 0.15);
+    if (edge > 0) edged(brush.ink, colour, edge);
+    done(brush.ink);
+  };
+  coast(1, 0, {1, 1, 1, 0.45}, 0);
+  coast(0.93, 0, brush.colour(1, "#ffe0a0"), 1.5);
+  coast(0.8, 0.05, brush.colour(0, "green"), 0);
+}
+
 void drawTree(const Brush& brush) {
   const Colour colour = brush.colour(0, "green");
+  if (brush.is("pine")) return drawPine(brush, colour);
   const Box box = brush.box;
   rounded(brush.ink, box.part(0.44, 0.55, 0.56, 1), 4);
   lit(brush.ink, colourNamed("darkwood"), 0.2);

@@ -64,7 +64,9 @@ void drawLine(const Brush& brush) {
     cairo_curve_to(brush.ink, from.x + (to.x - before.x) * bend, from.y + (to.y - before.y) * bend,
                    to.x - (after.x - from.x) * bend, to.y - (after.y - from.y) * bend, to.x, to.y);
   }
-  lined(brush.ink, brush.colour(0, "darkbrown"), brush.value("width", 3));
+  const double width = brush.value("width", 3), edge = brush.value("edge", 0);
+  if (edge > 0) edged(brush.ink, brush.colour(0, "darkbrown"), width + 2 * edge);
+  lined(brush.ink, brush.colour(0, "darkbrown"), width);
   done(brush.ink);
 }
 
