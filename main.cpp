@@ -10,7 +10,12 @@
 #include "engine/Fail.h"
 #include "host/DesktopPlatform.h"
 #include "host/Window.h"
+#include "maps/Maps.h"
 #include "popups/Check_Internet_Connection.h"
+#include "popups/Quit_Game_Popup.h"
+#include "popups/Setting_Popup.h"
+#include "shop/Shop.h"
+#include "worlds/Worlds.h"
 
 namespace {
 
@@ -40,15 +45,13 @@ std::filesystem::path dataFolder() {
   fail("Your progress can't be stored, because neither XDG_DATA_HOME nor HOME names a folder for it.");
 }
 
-template <class Screen, class... Below>
-std::unique_ptr<Layer> open(Below&... below) {
-  return std::make_unique<Screen>(below...);
-}
-
 void hangDoors() {
-  doors().LevelScreen = open<Screen>;
-  doors().LevelScreen_2 = open<Screen>;
-  doors().Check_Internet_Connection = open<Check_Internet_Connection>;
+  doors().Check_Internet_Connection = leadsTo<Check_Internet_Connection>;
+  doors().Setting_Popup = leadsTo<Setting_Popup>;
+  doors().Quit_Game_Popup = leadsTo<Quit_Game_Popup>;
+  openMaps(doors());
+  openShop(doors());
+  openWorlds(doors());
 }
 
 }  // namespace

@@ -13,8 +13,8 @@ class IntroductionBelow;
 class MainScreen;
 class MapBelow;
 
-/// The way from a screen to screens of rooms that it may not know. main.cpp fills them in; each makes a new
-/// scene or popup. A world's kitchen and upgrade screen are missing until the world is built.
+/// The way from a screen to screens of rooms that it may not know. main.cpp has each room open its own; a door
+/// makes a new scene or popup. A world's kitchen and upgrade screen are missing until the world is built.
 struct Doors {
   using Maker = std::unique_ptr<Layer> (*)();
   using PictureNames = std::vector<std::string> (*)();
@@ -45,6 +45,12 @@ struct Doors {
 };
 
 Doors& doors();
+
+/// A door to a scene or popup that needs at most what the door is given.
+template <class Screen, class... Given>
+std::unique_ptr<Layer> leadsTo(Given... given) {
+  return std::make_unique<Screen>(given...);
+}
 
 /// A new level map of the world set that the player is in.
 std::unique_ptr<Layer> levelMap();

@@ -5,11 +5,6 @@
 
 namespace {
 
-template <class Screen>
-std::unique_ptr<Layer> open() {
-  return std::make_unique<Screen>();
-}
-
 struct World {
   int number;
   Doors::Maker kitchen;
@@ -17,8 +12,8 @@ struct World {
 };
 
 const World Worlds[] = {
-    {1, nullptr, open<Dazada_Daro_UpgradeScreen>},
-    {3, nullptr, open<Chicken_View_UpgradeScreen>},
+    {1, nullptr, leadsTo<Dazada_Daro_UpgradeScreen>},
+    {3, nullptr, leadsTo<Chicken_View_UpgradeScreen>},
 };
 
 }  // namespace
