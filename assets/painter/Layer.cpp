@@ -7,35 +7,39 @@
 
 namespace {
 
-/// Three passes of a plain average come so close to a Gaussian that nobody sees the difference.
-void averageLine(unsigned char* first, int count, int stride, int reach, std::vector<unsigned char>& copy) {
-  copy.resize(static_cast<std::size_t>(count) * 4);
-  for (int i = 0; i < count; ++i) std::copy_n(first + static_cast<std::ptrdiff_t>(i) * stride, 4, &copy[i * 4]);
+/// One line of pixels in a surface, from left to right or from top to bottom.
+struct Line {
+  unsigned char* first;
+  int count, step;
+};
+
+void average(Line line, int parts, int reach, std::vector<unsigned char>& copy) {
+  copy.resize(static_cast<std::size_t>(line.count) * parts);
+  for (int i = 0; i < line.count; ++i) std::copy_n(line.first + static_cast<std::ptrdiff_t>(i) * line.step, parts, &copy[i * parts]);
   const int window = 2 * reach + 1;
-  int sum[4] = {};
-  const auto add = [&](int i, int sign) {
-    if (i < 0 || i >= count) return;
-    for (int part = 0; part < 4; ++part) sum[part] += sign * copy[i * 4 + part];
-  };
-  for (int i = -reach; i < reach; ++i) add(i, 1);
-  for (int i = 0; i < count; ++i) {
-    add(i + reach, 1);
-    for (int part = 0; part < 4; ++part) {
-      first[static_cast<std::ptrdiff_t>(i) * stride + part] = static_cast<unsigned char>((sum[part] + reach) / window);
+  for (int part = 0; part < parts; ++part) {
+    int sum = 0;
+    for (int i = 0; i < std::min(reach, line.count); ++i) sum += copy[i * parts + part];
+    for (int i = 0; i < line.count; ++i) {
+      if (i + reach < line.count) sum += copy[(i + reach) * parts + part];
+      line.first[static_cast<std::ptrdiff_t>(i) * line.step + part] = static_cast<unsigned char>((sum + reach) / window);
+      if (i >= reach) sum -= copy[(i - reach) * parts + part];
     }
-    add(i - reach, -1);
   }
 }
 
+/// Three passes of a plain average come so close to a Gaussian that nobody sees the difference.
 void blurSurface(cairo_surface_t* surface, double pixels) {
   const int reach = std::max(1, static_cast<int>(std::lround(pixels * 0.6)));
   const int width = cairo_image_surface_get_width(surface), height = cairo_image_surface_get_height(surface);
+  const int stride = cairo_image_surface_get_stride(surface);
+  const int parts = cairo_image_surface_get_format(surface) == CAIRO_FORMAT_A8 ? 1 : 4;
   cairo_surface_flush(surface);
   unsigned char* data = cairo_image_surface_get_data(surface);
   std::vector<unsigned char> copy;
   for (int pass = 0; pass < 3; ++pass) {
-    for (int y = 0; y < height; ++y) averageLine(data + static_cast<std::ptrdiff_t>(y) * width * 4, width, 4, reach, copy);
-    for (int x = 0; x < width; ++x) averageLine(data + static_cast<std::ptrdiff_t>(x) * 4, height, width * 4, reach, copy);
+    for (int y = 0; y < height; ++y) average({data + static_cast<std::ptrdiff_t>(y) * stride, width, parts}, parts, reach, copy);
+    for (int x = 0; x < width; ++x) average({data + static_cast<std::ptrdiff_t>(x) * parts, height, stride}, parts, reach, copy);
   }
   cairo_surface_mark_dirty(surface);
 }
@@ -87,38 +91,47 @@ double Layer::pixelsPerUnit() const {
   return std::sqrt(std::abs(matrix.xx * matrix.yy - matrix.xy * matrix.yx));
 }
 
-cairo_surface_t* Layer::silhouette(Colour colour, double reach) const {
-  cairo_surface_t* surface = cairo_image_surface_create(CAIRO_FORMAT_ARGB32, width_, height_);
-  cairo_surface_set_device_offset(surface, -left_, -top_);
-  cairo_t* ink = cairo_create(surface);
-  cairo_set_source_rgb(ink, colour.red, colour.green, colour.blue);
-  const int steps = reach == 0 ? 1 : reach < 3 ? 16 : 32;
+cairo_surface_t* Layer::silhouette(double reach) const {
+  const auto emptyMask = [this] {
+    cairo_surface_t* mask = cairo_image_surface_create(CAIRO_FORMAT_A8, width_, height_);
+    cairo_surface_set_device_offset(mask, -left_, -top_);
+    return mask;
+  };
+  cairo_surface_t* shape = emptyMask();
+  cairo_t* ink = cairo_create(shape);
+  cairo_set_source_surface(ink, sheet_, 0, 0);
+  cairo_paint(ink);
+  cairo_destroy(ink);
+  if (reach == 0) return shape;
+  // The shape again and again in a ring around itself. Whole pixels keep this quick.
+  cairo_surface_t* grown = emptyMask();
+  ink = cairo_create(grown);
+  const int steps = reach < 3 ? 16 : 32;
   for (int step = 0; step < steps; ++step) {
     const double angle = 2 * std::numbers::pi * step / steps;
-    cairo_mask_surface(ink, sheet_, reach * std::cos(angle), reach * std::sin(angle));
+    cairo_mask_surface(ink, shape, std::round(reach * std::cos(angle)), std::round(reach * std::sin(angle)));
   }
   cairo_destroy(ink);
-  return surface;
+  cairo_surface_destroy(shape);
+  return grown;
 }
 
-void Layer::putBehind(cairo_surface_t* back, double down, double alpha) {
+void Layer::putBehind(cairo_surface_t* mask, Colour colour, double down) {
   cairo_save(ink_);
   cairo_identity_matrix(ink_);
   cairo_set_operator(ink_, CAIRO_OPERATOR_DEST_OVER);
-  cairo_set_source_surface(ink_, back, 0, down);
-  cairo_paint_with_alpha(ink_, alpha);
+  cairo_set_source_rgba(ink_, colour.red, colour.green, colour.blue, colour.alpha);
+  cairo_mask_surface(ink_, mask, 0, std::round(down));
   cairo_restore(ink_);
-  cairo_surface_destroy(back);
+  cairo_surface_destroy(mask);
 }
 
-void Layer::outline(Colour colour, double width) {
-  putBehind(silhouette(colour, width * pixelsPerUnit()), 0, colour.alpha);
-}
+void Layer::outline(Colour colour, double width) { putBehind(silhouette(width * pixelsPerUnit()), colour, 0); }
 
 void Layer::shadow(Colour colour, double softness, double down) {
-  cairo_surface_t* back = silhouette(colour, 0);
-  if (softness > 0) blurSurface(back, softness * pixelsPerUnit());
-  putBehind(back, down * pixelsPerUnit(), colour.alpha);
+  cairo_surface_t* mask = silhouette(0);
+  if (softness > 0) blurSurface(mask, softness * pixelsPerUnit());
+  putBehind(mask, colour, down * pixelsPerUnit());
 }
 
 void Layer::blur(double softness) { blurSurface(sheet_, softness * pixelsPerUnit()); }

@@ -35,9 +35,9 @@ class Layer {
  private:
   unsigned char* pixels();
   double pixelsPerUnit() const;
-  /// A copy in one colour, grown by `reach` pixels.
-  cairo_surface_t* silhouette(Colour colour, double reach) const;
-  void putBehind(cairo_surface_t* back, double down, double alpha);
+  /// A mask of all that was painted, grown by `reach` pixels.
+  cairo_surface_t* silhouette(double reach) const;
+  void putBehind(cairo_surface_t* mask, Colour colour, double down);
 
   cairo_t* under_;
   cairo_surface_t* sheet_;
