@@ -6,6 +6,7 @@ struct Brush;
 
 // Shapes.cpp
 void drawGroup(const Brush& brush);
+void drawCrop(const Brush& brush);
 void drawDrawing(const Brush& brush);
 void drawOval(const Brush& brush);
 void drawBox(const Brush& brush);

@@ -31,6 +31,12 @@ void drawNothing(const Brush&) {}
 
 void drawGroup(const Brush& brush) { drawElements(brush.ink, brush.inside(), brush.box); }
 
+void drawCrop(const Brush& brush) {
+  rounded(brush.ink, brush.box, brush.value("round", 0));
+  cairo_clip(brush.ink);
+  drawElements(brush.ink, brush.inside(), brush.box);
+}
+
 void drawDrawing(const Brush& brush) {
   Size canvas;
   readSize(brush.word("canvas", "100x100"), canvas);

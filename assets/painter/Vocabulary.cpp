@@ -27,6 +27,7 @@ constexpr VocabularyRow Rows[] = {
     {"ring",     drawRing,        "",                     "width from to",       "a ring or, from and to degrees, a part of one"},
     {"wedge",    drawWedge,       "flat hollow",          "edge width from to",  "a slice of an ellipse, from and to degrees"},
     {"group",    drawGroup,       "",                     "",                    "holds elements, to place or change them together"},
+    {"crop",     drawCrop,        "",                     "round",               "shows only what lies inside its place"},
     {"drawing",  drawDrawing,     "",                     "",                    "holds elements made for canvas=100x100, and scales them to its size"},
     {"hole",     drawHole,        "",                     "",                    "takes away what was painted before it, in an oval with a soft edge"},
     {"contents", drawNothing,     "",                     "",                    "in a definition: where the braces of its use go"},
