@@ -4,12 +4,12 @@
 
 namespace {
 
-constexpr Vec2 Values{521, 500};  // the middle of the row that tells what changes
+constexpr float ValuesY = 500;  // of the row that tells what changes
 
 }  // namespace
 
 UpgradeItemPopup::UpgradeItemPopup(const UpgradeItem& item, float nameSize)
-    : UpgradePopup("SF_Upgrade_Popup.png", item.complete() ? "SF_upgrade_GreatpopupBtn.png" : "SF_upgrade_popupBtn.png", {512, 302}),
+    : UpgradePopup("SF_Upgrade_Popup.png", item.complete() ? "SF_upgrade_GreatpopupBtn.png" : "SF_upgrade_popupBtn.png", 302),
       item_(item),
       step_(item.step()) {
   addName(item.name(), nameSize);
@@ -19,24 +19,24 @@ UpgradeItemPopup::UpgradeItemPopup(const UpgradeItem& item, float nameSize)
 
 void UpgradeItemPopup::addValues() {
   if (item_.also.empty() || item_.also.front().icons.empty()) {
-    addValue(item_.value, Values);
+    addValue(item_.value, ValuesY);
     return;
   }
   // Of two rows the time is the upper one.
   const UpgradeValue* upper = &item_.also.front();
   const UpgradeValue* lower = &item_.value;
   if (lower->icons.front() == UpgradeIcon::Clock) std::swap(upper, lower);
-  addValue(*lower, Values - Vec2{0, 30});
-  addValue(*upper, Values + Vec2{0, 40}, upper->icons.front() == UpgradeIcon::Clock ? "s" : "");
+  addValue(*lower, ValuesY - 30);
+  addValue(*upper, ValuesY + 40, upper->icons.front() == UpgradeIcon::Clock ? "s" : "");
 }
 
-void UpgradeItemPopup::addValue(const UpgradeValue& value, Vec2 middle, const char* unit) {
+void UpgradeItemPopup::addValue(const UpgradeValue& value, float y, const char* unit) {
+  const Vec2 middle{MiddleX, y};
   const TextStyle style{.size = 35, .color = Orange};
   const std::string& icon = byStep(value.icons, step_);
   const std::string now = std::to_string(value.steps[step_]) + unit;
   if (item_.complete()) {
-    content().add<Sprite>(icon, middle - Vec2{24, 0});
-    addText(now, middle + Vec2{36, 0}, style);
+    lineUp({content().add<Sprite>(icon), addText(now, {}, style)}, middle);
     return;
   }
   addText(now, middle - Vec2{136, 0}, style);
@@ -49,7 +49,7 @@ void UpgradeItemPopup::addValue(const UpgradeValue& value, Vec2 middle, const ch
 void UpgradeItemPopup::addPrice() {
   const TextStyle style{.size = 22, .color = Orange};
   if (item_.complete()) {
-    addText("Fully Upgrade", {512, 390}, style);
+    addText("Fully Upgrade", {MiddleX, 390}, style);
     return;
   }
   const std::string price = std::to_string(item_.price());
@@ -59,7 +59,6 @@ void UpgradeItemPopup::addPrice() {
     addText(std::to_string(game().TotalCoin), {441, 360}, style);
     addText(std::to_string(item_.diamonds()), {547, 360}, style);
   } else {
-    addText(price, {500, 365}, style);
-    content().add<Sprite>(UpgradeIcon::Coin, Vec2{550, 365})->scale = {0.65f, 0.65f};
+    lineUp({addText(price, {}, style), addSign(UpgradeIcon::Coin)}, {MiddleX, 365});
   }
 }

@@ -11,7 +11,7 @@ class UpgradeItemPopup : public UpgradePopup {
 
  private:
   void addValues();
-  void addValue(const UpgradeValue& value, Vec2 middle, const char* unit = "");
+  void addValue(const UpgradeValue& value, float y, const char* unit = "");
   void addPrice();
 
   const UpgradeItem& item_;

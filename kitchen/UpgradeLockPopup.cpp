@@ -1,6 +1,6 @@
 #include "kitchen/UpgradeLockPopup.h"
 
 UpgradeLockPopup::UpgradeLockPopup(int level)
-    : UpgradePopup("SF_Upgrade_Lock_Popup.png", "SF_Upgrade_Lock_OkBtn.png", {521, 318}) {
-  addText("Reach Level " + std::to_string(level) + " \n    to UnLock", {526, 416}, {.size = 30, .color = Orange, .across = 0});
+    : UpgradePopup("SF_Upgrade_Lock_Popup.png", "SF_Upgrade_Lock_OkBtn.png", 318) {
+  addText("Reach Level " + std::to_string(level) + " \n    to UnLock", {MiddleX, 416}, {.size = 30, .color = Orange, .across = 0});
 }

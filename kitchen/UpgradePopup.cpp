@@ -8,18 +8,36 @@ constexpr float MoveTime = 0.3f;  // of the board, in or out
 
 }  // namespace
 
-UpgradePopup::UpgradePopup(const std::string& board, const std::string& button, Vec2 buttonPlace)
+UpgradePopup::UpgradePopup(const std::string& board, const std::string& button, float buttonY)
     : Popup({.veil = 180}) {
   lockFor(MoveTime);
   audio().playEffect("PopupOpenSound.wav");
-  board_ = content().add<Sprite>(board, Vec2{521, 456});
-  content().add<Button>(button, buttonPlace, [this] { onBuy ? onBuy() : close(); });
+  board_ = content().add<Sprite>(board, Vec2{MiddleX, 456});
+  content().add<Button>(button, Vec2{MiddleX, buttonY}, [this] { onBuy ? onBuy() : close(); });
   pops(&content(), {.grows = {1.17f, 1}, .shrinks = {1, 0.83f, 0}});
 }
 
 void UpgradePopup::addName(const std::string& name, float size) {
   board_->add<Label>(name, Vec2{board_->size.width / 2, 393}, TextStyle{.size = size, .outline = {176, 73, 40}, .outlineWidth = 2});
   cross_ = content().add<Button>("Setting_Close.png", Vec2{708, 628}, [this] { close(); });
+}
+
+Sprite* UpgradePopup::addSign(const std::string& picture) {
+  Sprite* sign = content().add<Sprite>(picture);
+  sign->scale = {0.65f, 0.65f};
+  return sign;
+}
+
+void UpgradePopup::lineUp(std::initializer_list<Node*> things, Vec2 middle) {
+  constexpr float Gap = 8;
+  float width = -Gap;
+  for (const Node* thing : things) width += thing->size.width * thing->scale.x + Gap;
+  float left = middle.x - width / 2;
+  for (Node* thing : things) {
+    const float own = thing->size.width * thing->scale.x;
+    thing->position = {left + own / 2, middle.y};
+    left += own + Gap;
+  }
 }
 
 void UpgradePopup::close(std::function<void()> handBack) {

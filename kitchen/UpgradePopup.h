@@ -16,12 +16,17 @@ class UpgradePopup : public Popup {
 
  protected:
   static constexpr Color Orange{231, 112, 63};
+  static constexpr float MiddleX = 521;  // of the board
 
-  UpgradePopup(const std::string& board, const std::string& button, Vec2 buttonPlace);
+  UpgradePopup(const std::string& board, const std::string& button, float buttonY);
 
   /// Writes a name on the board's ribbon and puts a cross in its corner.
   void addName(const std::string& name, float size);
   Label* addText(const std::string& text, Vec2 place, const TextStyle& style) { return content().add<Label>(text, place, style); }
+  /// Adds a picture, scaled down to stand in a line of text.
+  Sprite* addSign(const std::string& picture);
+  /// Puts things side by side, with their middle at a place.
+  static void lineUp(std::initializer_list<Node*> things, Vec2 middle);
 
  private:
   Sprite* board_;

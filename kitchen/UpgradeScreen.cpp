@@ -43,7 +43,7 @@ UpgradeScreen::UpgradeScreen(const UpgradeTable& table) : table_(table) {
 
 void UpgradeScreen::addPanel() {
   constexpr int LongNumber = 100000;
-  Sprite* panel = shelf_->add<Sprite>(table_.panel, Vec2{537, 751});
+  Sprite* panel = shelf_->add<Sprite>(table_.panel, Vec2{537, 740});
   TextStyle style{.size = 25, .outline = {176, 73, 40}, .outlineWidth = 1};
   diamonds_ = panel->add<Label>(std::to_string(game().TotalRuby), Vec2{247, 28}, style);
   if (game().TotalCoin >= LongNumber) style.size = 21;

@@ -33,7 +33,7 @@ const UpgradeTable Shelf{
 
 constexpr size_t Lesson = 5;  // the item that the first visit is about: the masala kachori
 constexpr int LessonZ = 100;
-constexpr Vec2 BuyButton{512, 286};  // of an item's popup, on the stage
+constexpr Vec2 BuyButton{520, 286};  // of an item's popup, on the stage
 
 Vec2 onStage(const Node& node) { return node.toStage()(node.size.middle()); }
 
@@ -77,5 +77,5 @@ void Dazada_Daro_UpgradeScreen::pointAt(Vec2 place, float holeSize, float turn) 
   veil_->scale = {holeSize, holeSize};
   veil_->position = place + FromHole * holeSize;
   hand_->rotation = turn;
-  hand_->position = place + (turn == 0 ? Vec2{45, 47} : Vec2{47, -45});
+  hand_->position = place + (turn == 0 ? Vec2{64, 52} : Vec2{72, -4});
 }
