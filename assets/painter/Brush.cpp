@@ -1,6 +1,7 @@
 #include "Brush.h"
 
 #include <algorithm>
+#include <cmath>
 #include <cstdlib>
 #include <numbers>
 
@@ -61,16 +62,18 @@ Colour asGrey(Colour colour) {
   return {light, light * 0.98, light * 0.96, colour.alpha};
 }
 
-/// Soft puffs that rise from the food and fade.
+/// Two soft wisps that rise from the food, wider and fainter the higher they are.
 void drawSmoke(cairo_t* ink, Box box) {
-  const double size = std::min(box.width * 0.1, box.height * 0.12);
-  for (int i = 0; i < 8; ++i) {
-    const double rise = i % 4, x = box.x + box.width * (i < 4 ? 0.34 : 0.64) + size * 0.5 * (i % 2 ? 1 : -1);
-    const double y = box.y + box.height * 0.46 - rise * size * 0.9, reach = size * (0.55 + rise * 0.16);
-    cairo_new_sub_path(ink);
-    cairo_arc(ink, x, y, reach, 0, 2 * std::numbers::pi);
-    cairo_set_source_rgba(ink, 0.75, 0.72, 0.7, 0.62 - rise * 0.1);
-    cairo_fill(ink);
+  const double size = std::min(box.width * 0.09, box.height * 0.11);
+  constexpr int Puffs = 14;
+  for (const double side : {0.36, 0.64}) {
+    for (int i = 0; i < Puffs; ++i) {
+      const double way = i / (Puffs - 1.0), sway = std::sin(way * 6 + side * 9) * size * 0.8;
+      cairo_arc(ink, box.x + box.width * side + sway, box.y + box.height * (0.5 - way * 0.46), size * (0.4 + way * 0.75), 0,
+                2 * std::numbers::pi);
+      cairo_set_source_rgba(ink, 0.86, 0.84, 0.82, 0.26 - way * 0.16);
+      cairo_fill(ink);
+    }
   }
 }
 

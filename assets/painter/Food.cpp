@@ -118,7 +118,8 @@ void drawDisc(const Brush& brush) {
   const double thick = brush.value("thick", brush.box.height * 0.16);
   const Box face{brush.box.x, brush.box.y, brush.box.width, brush.box.height - thick};
   oval(brush.ink, face.moved(0, thick));
-  plain(brush.ink, darker(colour, 0.3));
+  plain(brush.ink, darker(colour, 0.22));
+  edged(brush.ink, colour, brush.box.width * 0.02);
   done(brush.ink);
   Scatter scatter(brush.value("seed", 2));
   uneven(brush.ink, face, 0.04, scatter, 12);

@@ -44,6 +44,18 @@ void blurSurface(cairo_surface_t* surface, double pixels) {
   cairo_surface_mark_dirty(surface);
 }
 
+/// Smoke, light and glass get no outline: only what can't be seen through does.
+void keepSolid(cairo_surface_t* mask) {
+  constexpr int Solid = 160;
+  cairo_surface_flush(mask);
+  unsigned char* first = cairo_image_surface_get_data(mask);
+  unsigned char* last = first + static_cast<std::ptrdiff_t>(cairo_image_surface_get_stride(mask)) * cairo_image_surface_get_height(mask);
+  std::transform(first, last, first, [](int alpha) {
+    return static_cast<unsigned char>(std::max(0, alpha - Solid) * 255 / (255 - Solid));
+  });
+  cairo_surface_mark_dirty(mask);
+}
+
 }  // namespace
 
 Layer::Layer(cairo_t* under, Box box, double spill) : under_(under) {
@@ -103,6 +115,7 @@ cairo_surface_t* Layer::silhouette(double reach) const {
   cairo_paint(ink);
   cairo_destroy(ink);
   if (reach == 0) return shape;
+  keepSolid(shape);
   // The shape again and again in a ring around itself. Whole pixels keep this quick.
   cairo_surface_t* grown = emptyMask();
   ink = cairo_create(grown);

@@ -58,7 +58,7 @@ void drawPlate(const Brush& brush) {
   done(brush.ink);
   oval(brush.ink, top.part(0.14, 0.14, 0.86, 0.86));
   filled(brush.ink, darker(colour, 0.07), 0, -0.12);
-  drawFood(brush, top.part(0.1, -0.3, 0.9, 0.86));
+  drawFood(brush, top.part(0.03, -0.4, 0.97, 0.9));
 }
 
 void drawBowl(const Brush& brush) {
