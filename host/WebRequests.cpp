@@ -5,7 +5,7 @@
 #include <sys/time.h>
 #include <unistd.h>
 
-#include <regex>
+#include <algorithm>
 #include <thread>
 
 namespace {
@@ -31,13 +31,18 @@ int connectTo(const std::string& host, const std::string& port) {
   return server;
 }
 
-void request(const std::string& address) {
-  static const std::regex Form("http://([^/:]+)(?::([0-9]+))?(/.*)?");
-  std::smatch parts;
-  if (!std::regex_match(address, parts, Form)) return;
-  const int server = connectTo(parts[1], parts[2].matched ? parts[2].str() : "80");
+/// Asks for http://HOST[:PORT][/PAGE] and reads whatever comes.
+void request(std::string_view address) {
+  constexpr std::string_view Beginning = "http://";
+  if (!address.starts_with(Beginning)) return;
+  address.remove_prefix(Beginning.size());
+  const std::string_view place = address.substr(0, address.find('/'));
+  const std::string page(address.substr(place.size()));
+  const std::string host(place.substr(0, place.find(':')));
+  const std::string port(place.substr(std::min(place.size(), host.size() + 1)));
+  const int server = connectTo(host, port.empty() ? "80" : port);
   if (server < 0) return;
-  const std::string question = "GET " + (parts[3].matched ? parts[3].str() : "/") + " HTTP/1.0\r\nHost: " + parts[1].str() + "\r\n\r\n";
+  const std::string question = "GET " + (page.empty() ? "/" : page) + " HTTP/1.0\r\nHost: " + host + "\r\n\r\n";
   send(server, question.data(), question.size(), MSG_NOSIGNAL);
   char answer[4096];
   while (recv(server, answer, sizeof answer, 0) > 0) {

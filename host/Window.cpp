@@ -70,6 +70,8 @@ void Window::hear(Stage& stage) {
   }
 }
 
+void Window::draw(Stage& stage) { stage.draw(*canvas_); }
+
 void Window::run(Stage& stage, const std::function<void()>& everyFrame) {
   double last = now();
   while (!stage.ended()) {
@@ -78,7 +80,7 @@ void Window::run(Stage& stage, const std::function<void()>& everyFrame) {
     const double time = now();
     if (!hidden_) {
       stage.play(static_cast<float>(time - last));
-      stage.draw(*canvas_);
+      draw(stage);
     }
     last = time;
     const double rest = FrameTime - (now() - time);

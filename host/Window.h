@@ -23,6 +23,8 @@ class Window {
   /// Width over height, of what is drawn.
   float ratio() const;
 
+  void draw(Stage& stage);
+
   /// Plays the stage, 60 frames a second, until it ends or the window is closed. While the window is hidden
   /// the stage stands still, and the time away doesn't count.
   /// `everyFrame` is called before each frame.

@@ -1,0 +1,58 @@
+# What ./play and ./test share: installing what is missing, and building.
+set -e -o pipefail
+cd "$(dirname "${BASH_SOURCE[0]}")/.."
+mkdir -p build
+
+# Shows progress in one line that keeps its place, and leaves out chatter. Lines without a percentage are shown.
+show() {
+  while IFS= read -r line; do
+    if [[ $line =~ ^\ *([0-9]+)% ]]; then
+      [ ! -t 1 ] || printf '\r%s: %s%%' "$1" "${BASH_REMATCH[1]}"
+    elif [[ ! $line =~ ^(--|ninja:) ]]; then
+      printf '%s\n' "$line"
+    fi
+  done
+  [ ! -t 1 ] || printf '\r\e[K'
+}
+
+# install PACKAGES: installs those that are missing, on systems with apt.
+install() {
+  command -v apt-get >/dev/null || return 0
+  local there missing root=
+  there=$(dpkg-query -W -f '${db:Status-Status} ${Package}\n' "$@" 2>/dev/null | sed -n 's/^installed //p')
+  missing=$(printf '%s\n' "$@" | grep -vxF "$there") || return 0
+  if [ "$(id -u)" != 0 ]; then
+    root=sudo
+    if ! command -v sudo >/dev/null; then
+      echo "Some packages are missing. Please install them as root: apt-get install" $missing
+      exit 1
+    fi
+  fi
+  echo "Installing" $missing
+  $root apt-get -qq update
+  # apt tells on channel 3 how far it is, as in "pmstatus:package:23.5:what".
+  $root env DEBIAN_FRONTEND=noninteractive apt-get -qq -o APT::Status-Fd=3 install --no-install-recommends $missing \
+      3>&1 >build/install.log 2>&1 | sed -nu 's/^[a-z]*status:[^:]*:\([0-9]*\).*/\1%/p' | show Installing ||
+    { cat build/install.log; exit 1; }
+}
+
+# build FOLDER "TARGETS" OPTIONS: configures the folder when it is new, and builds the targets.
+build() {
+  local folder=$1 targets=$2
+  shift 2
+  ! command -v ccache >/dev/null || export CMAKE_CXX_COMPILER_LAUNCHER=ccache
+  if [ ! -f "$folder/build.ninja" ] && ! cmake -S . -B "$folder" -G Ninja "$@" >build/configure.log 2>&1; then
+    cat build/configure.log
+    command -v apt-get >/dev/null ||
+      echo "Something is missing. Please install a C++20 compiler, CMake, Ninja, pkg-config, SDL2 with SDL2_image," \
+           "SDL2_ttf and SDL2_mixer, SQLite, pugixml, Pango, libpng, and the fonts Dosis and Noto Color Emoji;" \
+           "for ./test also GoogleTest, Google Benchmark and Xvfb."
+    exit 1
+  fi
+  NINJA_STATUS='%p ' ninja -C "$folder" $targets | show "Building $folder"
+}
+
+install_for_game() {
+  install g++ cmake ninja-build pkgconf libsdl2-dev libsdl2-image-dev libsdl2-ttf-dev libsdl2-mixer-dev libsqlite3-dev \
+          libpugixml-dev libpango1.0-dev libpng-dev fonts-dosis fonts-noto-color-emoji libgl1-mesa-dri "$@"
+}
