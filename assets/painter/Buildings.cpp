@@ -8,13 +8,6 @@
 
 namespace {
 
-void panel(cairo_t* ink, Box box, Colour colour, double round = 2, double depth = 0.18) {
-  rounded(ink, box, round);
-  lit(ink, colour, depth);
-  edged(ink, colour, 1);
-  done(ink);
-}
-
 /// The outline of a roof over `box`, which reaches from its eaves up to its top.
 void traceRoof(cairo_t* ink, const std::string& kind, Box box) {
   const double middle = box.middleX(), high = box.height;
@@ -59,7 +52,7 @@ void drawRoof(const Brush& brush, Box house, Colour colour) {
   const std::string kind = brush.word("roof", "gable");
   const double high = house.width * 0.34, out = house.width * 0.07;
   if (kind == "flat") {
-    panel(brush.ink, {house.x - out, house.y - 8, house.width + 2 * out, 12}, colour, 3);
+    slab(brush.ink, {house.x - out, house.y - 8, house.width + 2 * out, 12}, colour, 3);
     return;
   }
   const auto cover = [&](const std::string& shape, Box box) {
@@ -71,7 +64,7 @@ void drawRoof(const Brush& brush, Box house, Colour colour) {
   const Box whole{house.x - out, house.y + 4 - high, house.width + 2 * out, high};
   if (kind == "pagoda") {
     // Two roofs with lifted corners, the upper one on a low storey of its own.
-    panel(brush.ink, whole.part(0.28, 0.3, 0.72, 0.8), lighter(colour, 0.5), 0);
+    slab(brush.ink, whole.part(0.28, 0.3, 0.72, 0.8), lighter(colour, 0.5), 0);
     cover("curved", whole.part(0.17, -0.16, 0.83, 0.38));
     cover("curved", whole.part(-0.04, 0.42, 1.04, 1));
     return;
@@ -94,15 +87,15 @@ void drawHouse(const Brush& brush) {
   const Colour wall = brush.colour(0, "cream"), roof = brush.colour(1, "brick"), glass = brush.colour(2, "teal");
   const double room = brush.word("roof", "gable") == "flat" ? 8 : brush.box.width * 0.42;
   const Box house{brush.box.x + brush.box.width * 0.07, brush.box.y + room, brush.box.width * 0.86, brush.box.height - room};
-  panel(brush.ink, house, wall, 2, 0.15);
+  slab(brush.ink, house, wall, 2, 0.15);
   const int floors = static_cast<int>(brush.number(0, 2)), across = static_cast<int>(brush.number(1, 3));
   const double width = house.width / across, height = house.height / (floors + 0.3);
   for (int floor = 0; floor < floors; ++floor) {
     for (int column = 0; column < across; ++column) {
       const Box window{house.x + (column + 0.24) * width, house.y + (floor + 0.28) * height, width * 0.52, height * 0.56};
-      panel(brush.ink, window, darker(wall, 0.3), window.width * 0.3);
-      panel(brush.ink, window.smaller(window.width * 0.1), glass, window.width * 0.24, 0.5);
-      panel(brush.ink, {window.x - 3, window.bottom(), window.width + 6, height * 0.06}, lighter(wall, 0.3), 1);
+      slab(brush.ink, window, darker(wall, 0.3), window.width * 0.3);
+      slab(brush.ink, window.smaller(window.width * 0.1), glass, window.width * 0.24, 0.5);
+      slab(brush.ink, {window.x - 3, window.bottom(), window.width + 6, height * 0.06}, lighter(wall, 0.3), 1);
     }
   }
   drawRoof(brush, house, roof);
@@ -135,10 +128,10 @@ void drawStall(const Brush& brush) {
   const Colour wood = brush.colour(2, "wood");
   const Box box = brush.box;
   const Box shade = box.part(0, 0, 1, 0.3), desk = box.part(0.03, 0.62, 0.97, 1);
-  panel(brush.ink, box.part(0.1, 0.2, 0.9, 0.7), darker(wood, 0.5), 0);
-  for (const double x : {0.07, 0.89}) panel(brush.ink, box.part(x, 0.16, x + 0.04, 1), darker(wood, 0.15), 2);
+  slab(brush.ink, box.part(0.1, 0.2, 0.9, 0.7), darker(wood, 0.5), 0);
+  for (const double x : {0.07, 0.89}) slab(brush.ink, box.part(x, 0.16, x + 0.04, 1), darker(wood, 0.15), 2);
   drawFitted(brush.ink, brush.inside(), {100, 40}, box.part(0.12, 0.3, 0.88, 0.655));
-  panel(brush.ink, desk, wood, 3);
+  slab(brush.ink, desk, wood, 3);
   const int boards = std::max(3, static_cast<int>(desk.width / 26));
   for (int i = 1; i < boards; ++i) {
     cairo_move_to(brush.ink, desk.x + desk.width * i / boards, desk.y + desk.height * 0.2);
@@ -146,7 +139,7 @@ void drawStall(const Brush& brush) {
     lined(brush.ink, darker(wood, 0.25), 1);
     done(brush.ink);
   }
-  panel(brush.ink, {desk.x - 5, desk.y - 2, desk.width + 10, desk.height * 0.2}, lighter(wood, 0.2), 3);
+  slab(brush.ink, {desk.x - 5, desk.y - 2, desk.width + 10, desk.height * 0.2}, lighter(wood, 0.2), 3);
   drawAwning({brush.ink, brush.element, shade});
   if (!brush.text().empty()) {
     Element words{.name = "text", .words = {"cream", "darkbrown"}, .texts = brush.element.texts, .numbers = {desk.height * 0.5}};
@@ -156,8 +149,8 @@ void drawStall(const Brush& brush) {
 
 void drawSign(const Brush& brush) {
   const Colour board = brush.colour(0, "darkwood");
-  panel(brush.ink, brush.box, darker(board, 0.3), brush.box.height * 0.2);
-  panel(brush.ink, brush.box.smaller(brush.box.height * 0.07), board, brush.box.height * 0.16, 0.25);
+  slab(brush.ink, brush.box, darker(board, 0.3), brush.box.height * 0.2);
+  slab(brush.ink, brush.box.smaller(brush.box.height * 0.07), board, brush.box.height * 0.16, 0.25);
   drawElements(brush.ink, brush.inside(), brush.box);
   if (brush.text().empty()) return;
   const double height = brush.number(0, brush.box.height * 0.58);
@@ -198,20 +191,20 @@ void drawShelf(const Brush& brush) {
   const Colour wood = brush.colour(0, "wood");
   const Box box = brush.box;
   const double thick = std::min(14.0, box.height * 0.18);
-  for (const double x : {0.1, 0.86}) panel(brush.ink, {box.x + box.width * x, box.bottom() - thick, box.width * 0.03, thick * 1.5}, darker(wood, 0.3));
+  for (const double x : {0.1, 0.86}) slab(brush.ink, {box.x + box.width * x, box.bottom() - thick, box.width * 0.03, thick * 1.5}, darker(wood, 0.3));
   const int count = static_cast<int>(brush.inside().size());
   for (int i = 0; i < count; ++i) {
     const double width = box.width * 0.94 / count;
     drawFitted(brush.ink, {brush.inside()[i]}, {100, 100}, {box.x + box.width * 0.03 + i * width + 2, box.y, width - 4, box.height - thick});
   }
-  panel(brush.ink, {box.x, box.bottom() - thick, box.width, thick * 0.8}, wood, 3, 0.3);
+  slab(brush.ink, {box.x, box.bottom() - thick, box.width, thick * 0.8}, wood, 3, 0.3);
 }
 
 void drawWindow(const Brush& brush) {
   const Colour frame = brush.colour(0, "wood"), view = brush.colour(1, "sky");
   const Box box = brush.box;
   const double width = std::min(box.width, box.height) * 0.07, round = brush.value("round", 6);
-  panel(brush.ink, box, frame, round);
+  slab(brush.ink, box, frame, round);
   const Box pane = box.smaller(width);
   cairo_save(brush.ink);
   rounded(brush.ink, pane, std::max(0.0, round - width));
@@ -220,8 +213,8 @@ void drawWindow(const Brush& brush) {
   drawElements(brush.ink, brush.inside(), pane);
   cairo_restore(brush.ink);
   if (!brush.is("open")) {
-    panel(brush.ink, {box.middleX() - width * 0.3, pane.y, width * 0.6, pane.height}, frame, 1);
-    panel(brush.ink, {pane.x, box.middleY() - width * 0.3, pane.width, width * 0.6}, frame, 1);
+    slab(brush.ink, {box.middleX() - width * 0.3, pane.y, width * 0.6, pane.height}, frame, 1);
+    slab(brush.ink, {pane.x, box.middleY() - width * 0.3, pane.width, width * 0.6}, frame, 1);
   }
 }
 

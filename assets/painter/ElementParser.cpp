@@ -32,7 +32,7 @@ class Parser {
 
   std::vector<Element> elements() {
     std::vector<Element> found = list();
-    if (at_ < text_.size()) fail(origin_ + ": there is a } too many.");
+    if (at_ < text_.size()) fail(here() + ": there is a } too many.");
     return found;
   }
 
@@ -47,14 +47,14 @@ class Parser {
   }
 
   Element element() {
-    Element element{.name = word(), .origin = origin_};
+    Element element{.name = word(), .origin = here()};
     while (true) {
       skip(" \t");
       if (at_ >= text_.size() || text_[at_] == '\n' || text_[at_] == ';' || text_[at_] == '}') return element;
       if (text_[at_] == '{') {
         ++at_;
         element.inside = list();
-        if (at_ >= text_.size()) fail(origin_ + ": a { is never closed.");
+        if (at_ >= text_.size()) fail(here() + ": a { is never closed.");
         ++at_;
         return element;
       }
@@ -104,9 +104,9 @@ class Parser {
     }
     if (!element.texts.empty()) replaceAll(body, "$text", element.texts[0]);
     if (body.find('$') != std::string::npos) {
-      fail(origin_ + ": \"" + element.name + "\" needs " + (given ? "one more word." : "a word to say which."));
+      fail(element.origin + ": \"" + element.name + "\" needs " + (given ? "one more word." : "a word to say which."));
     }
-    Parser parser(body, origin_ + " (" + definition.origin + ")", definitions_, depth_ + 1);
+    Parser parser(body, element.origin + " (" + definition.origin + ")", definitions_, depth_ + 1);
     std::vector<Element> drawing = parser.elements();
     fillContents(drawing, element.inside);
     element.name = "drawing";
@@ -134,6 +134,13 @@ class Parser {
     }
   }
 
+  /// The file and line of what is read just now. The origin ends with the line on which the text begins.
+  std::string here() const {
+    const std::size_t number = origin_.rfind(':') + 1, end = std::min(origin_.find(')', number), origin_.size());
+    const auto lines = std::count(text_.begin(), text_.begin() + static_cast<std::ptrdiff_t>(at_), '\n');
+    return origin_.substr(0, number) + std::to_string(std::atoi(origin_.c_str() + number) + lines) + origin_.substr(end);
+  }
+
   /// A backslash at the end of a line joins it to the next.
   void skip(const char* characters) {
     at_ = std::min(text_.find_first_not_of(characters, at_), text_.size());
@@ -145,7 +152,7 @@ class Parser {
 
   std::string word() {
     const std::size_t end = std::min(text_.find_first_of(" \t\n;{}\"", at_), text_.size());
-    if (end == at_) fail(origin_ + ": a name was expected before \"" + text_.substr(at_, 12) + "\".");
+    if (end == at_) fail(here() + ": a name was expected before \"" + text_.substr(at_, 12) + "\".");
     const std::string word = text_.substr(at_, end - at_);
     at_ = end;
     return word;
@@ -153,7 +160,7 @@ class Parser {
 
   std::string quoted() {
     const std::size_t end = text_.find('"', at_ + 1);
-    if (end == std::string::npos) fail(origin_ + ": a \" is never closed.");
+    if (end == std::string::npos) fail(here() + ": a \" is never closed.");
     const std::string inner = text_.substr(at_ + 1, end - at_ - 1);
     at_ = end + 1;
     return inner;

@@ -98,6 +98,13 @@ void lined(cairo_t* ink, Colour colour, double width) {
   cairo_stroke_preserve(ink);
 }
 
+void slab(cairo_t* ink, Box box, Colour colour, double round, double depth) {
+  rounded(ink, box, round);
+  lit(ink, colour, depth);
+  edged(ink, colour, 1);
+  done(ink);
+}
+
 void shine(cairo_t* ink, Box box, double strength) {
   cairo_save(ink);
   cairo_new_path(ink);

@@ -25,6 +25,8 @@ void ball(cairo_t* ink, Colour colour, Box box);
 void edged(cairo_t* ink, Colour colour, double width);
 /// A line along the path in the colour itself.
 void lined(cairo_t* ink, Colour colour, double width);
+/// A solid piece with rounded corners, such as a board or the front of an oven; fills no path.
+void slab(cairo_t* ink, Box box, Colour colour, double round = 2, double depth = 0.2);
 /// A soft white spot of light; fills no path.
 void shine(cairo_t* ink, Box box, double strength = 0.5);
 

@@ -26,7 +26,10 @@ std::vector<Entry> entriesOf(const std::filesystem::path& file) {
   std::ifstream stream(file);
   std::string line;
   for (int number = 1; std::getline(stream, line); ++number) {
-    if (isComment(line)) continue;
+    if (isComment(line)) {
+      if (!entries.empty()) entries.back().body += '\n';  // so that lines keep their numbers
+      continue;
+    }
     if (line[0] == ' ') {
       if (entries.empty()) fail(file.filename().string() + ": the first line has no name.");
       entries.back().body += "\n" + line;

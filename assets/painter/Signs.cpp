@@ -20,6 +20,17 @@ void stroke(const Brush& brush, std::initializer_list<Point> shares, double widt
   done(brush.ink);
 }
 
+/// A shape with slightly rounded corners, given in shares of the square.
+void solid(const Brush& brush, std::initializer_list<Point> shares, const char* otherwise) {
+  const Box box = square(brush.box);
+  for (const Point share : shares) cairo_line_to(brush.ink, box.x + share.x * box.width, box.y + share.y * box.height);
+  cairo_close_path(brush.ink);
+  const Colour colour = brush.colour(0, otherwise);
+  lined(brush.ink, colour, box.width * 0.06);
+  lit(brush.ink, colour, 0.3);
+  done(brush.ink);
+}
+
 }  // namespace
 
 void drawCoin(const Brush& brush) {
@@ -142,29 +153,11 @@ void drawPlus(const Brush& brush) {
 }
 
 void drawArrow(const Brush& brush) {
-  const Box box = square(brush.box);
-  std::vector<Point> corners;
-  for (const Point share : {Point{0.06, 0.36}, {0.5, 0.36}, {0.5, 0.12}, {0.94, 0.5}, {0.5, 0.88}, {0.5, 0.64}, {0.06, 0.64}}) {
-    corners.push_back({box.x + share.x * box.width, box.y + share.y * box.height});
-  }
-  polygon(brush.ink, corners);
-  const Colour colour = brush.colour(0, "white");
-  lined(brush.ink, colour, box.width * 0.08);
-  lit(brush.ink, colour, 0.15);
-  done(brush.ink);
+  solid(brush, {{0.06, 0.36}, {0.5, 0.36}, {0.5, 0.12}, {0.94, 0.5}, {0.5, 0.88}, {0.5, 0.64}, {0.06, 0.64}}, "white");
 }
 
 void drawBolt(const Brush& brush) {
-  const Box box = square(brush.box);
-  std::vector<Point> corners;
-  for (const Point share : {Point{0.58, 0.02}, {0.18, 0.56}, {0.46, 0.56}, {0.36, 0.98}, {0.82, 0.4}, {0.54, 0.4}, {0.7, 0.02}}) {
-    corners.push_back({box.x + share.x * box.width, box.y + share.y * box.height});
-  }
-  polygon(brush.ink, corners);
-  const Colour colour = brush.colour(0, "yellow");
-  lined(brush.ink, colour, box.width * 0.04);
-  lit(brush.ink, colour, 0.4);
-  done(brush.ink);
+  solid(brush, {{0.58, 0.02}, {0.18, 0.56}, {0.46, 0.56}, {0.36, 0.98}, {0.82, 0.4}, {0.54, 0.4}, {0.7, 0.02}}, "yellow");
 }
 
 void drawShield(const Brush& brush) {

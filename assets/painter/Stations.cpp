@@ -7,16 +7,6 @@
 
 // What cooks: flames, stoves, grills, ovens and machines. What stands in the braces cooks on or in them.
 
-namespace {
-
-void part(cairo_t* ink, Box box, Colour colour, double round, double depth = 0.25) {
-  rounded(ink, box, round);
-  lit(ink, colour, depth);
-  done(ink);
-}
-
-}  // namespace
-
 void drawFlame(const Brush& brush) {
   const Colour colour = brush.colour(0, "orange");
   const int count = static_cast<int>(brush.number(0, 1));
@@ -54,8 +44,8 @@ void drawSteam(const Brush& brush) {
 void drawStove(const Brush& brush) {
   const Colour colour = brush.colour(0, "steel");
   const Box box = brush.box, body = box.part(0, 0.62, 1, 1);
-  part(brush.ink, body.moved(0, 0), darker(colour, 0.35), box.height * 0.08);
-  part(brush.ink, body.part(0, 0, 1, 0.86), colour, box.height * 0.08);
+  slab(brush.ink, body.moved(0, 0), darker(colour, 0.35), box.height * 0.08);
+  slab(brush.ink, body.part(0, 0, 1, 0.86), colour, box.height * 0.08);
   for (const double x : {0.2, 0.8}) {
     const double side = body.height * 0.42;
     const Box knob{body.x + body.width * x - side / 2, body.y + body.height * 0.26, side, side};
@@ -68,17 +58,17 @@ void drawStove(const Brush& brush) {
     Element flame{.name = "flame", .words = {brush.is("gas") ? "blue" : "orange"}, .numbers = {7}};
     drawFlame({brush.ink, flame, box.part(0.2, 0.44, 0.8, 0.68)});
   }
-  part(brush.ink, box.part(0.08, 0.56, 0.92, 0.66), colourNamed("iron"), 4);
+  slab(brush.ink, box.part(0.08, 0.56, 0.92, 0.66), colourNamed("iron"), 4);
   drawFitted(brush.ink, brush.inside(), {100, 60}, box.part(0.04, 0, 0.96, 0.62));
 }
 
 void drawGrill(const Brush& brush) {
   const Colour colour = brush.colour(0, "iron");
   const Box box = brush.box, top = box.part(0, 0, 1, 0.8);
-  part(brush.ink, box, darker(colour, 0.3), box.height * 0.1);
-  part(brush.ink, top, colour, box.height * 0.1);
+  slab(brush.ink, box, darker(colour, 0.3), box.height * 0.1);
+  slab(brush.ink, top, colour, box.height * 0.1);
   const Box pit = top.part(0.05, 0.09, 0.95, 0.91);
-  part(brush.ink, pit, brush.is("off") ? colourNamed("black") : colourNamed("#c8401c"), 5, -0.25);
+  slab(brush.ink, pit, brush.is("off") ? colourNamed("black") : colourNamed("#c8401c"), 5, -0.25);
   Scatter scatter(4);
   for (int i = 0; i < 16; ++i) {
     const double size = pit.height * scatter.between(0.14, 0.3);
@@ -102,11 +92,11 @@ void drawGrill(const Brush& brush) {
 void drawOven(const Brush& brush) {
   const Colour colour = brush.colour(0, "red");
   const Box box = brush.box;
-  part(brush.ink, box, darker(colour, 0.35), 9);
-  part(brush.ink, box.part(0, 0, 1, 0.95), colour, 9);
+  slab(brush.ink, box, darker(colour, 0.35), 9);
+  slab(brush.ink, box.part(0, 0, 1, 0.95), colour, 9);
   const Box hole = box.part(0.1, 0.24, 0.9, 0.86);
-  part(brush.ink, hole.smaller(-3), colourNamed("steel"), 7);
-  part(brush.ink, hole, brush.is("cold") ? colourNamed("darkgrey") : colourNamed("#7a2c12"), 5, -0.35);
+  slab(brush.ink, hole.smaller(-3), colourNamed("steel"), 7);
+  slab(brush.ink, hole, brush.is("cold") ? colourNamed("darkgrey") : colourNamed("#7a2c12"), 5, -0.35);
   if (!brush.is("cold")) {
     Element glow{.name = "glow", .words = {"orange"}};
     drawGlow({brush.ink, glow, hole.part(0.1, 0.3, 0.9, 1)});
@@ -120,20 +110,20 @@ void drawOven(const Brush& brush) {
     plain(brush.ink, {1, 1, 1, 0.25});
     done(brush.ink);
   }
-  part(brush.ink, box.part(0.2, 0.1, 0.8, 0.17), colourNamed("steel"), 5, 0.4);
+  slab(brush.ink, box.part(0.2, 0.1, 0.8, 0.17), colourNamed("steel"), 5, 0.4);
 }
 
 void drawMachine(const Brush& brush) {
   const Colour colour = brush.colour(0, "red");
   const Box box = brush.box;
   if (!brush.is("front")) {
-    part(brush.ink, box.part(0.08, 0, 0.92, 0.98), darker(colour, 0.2), 12);
-    part(brush.ink, box.part(0.16, 0.42, 0.84, 0.88), darker(colour, 0.55), 6, -0.2);
+    slab(brush.ink, box.part(0.08, 0, 0.92, 0.98), darker(colour, 0.2), 12);
+    slab(brush.ink, box.part(0.16, 0.42, 0.84, 0.88), darker(colour, 0.55), 6, -0.2);
   }
   if (brush.is("back")) return;
-  part(brush.ink, box.part(0.02, 0, 0.98, 0.4), colour, 14, 0.35);
-  part(brush.ink, box.part(0.42, 0.38, 0.58, 0.5), colourNamed("steel"), 4, 0.4);
-  part(brush.ink, box.part(0, 0.87, 1, 1), colourNamed("steel"), 7, 0.3);
+  slab(brush.ink, box.part(0.02, 0, 0.98, 0.4), colour, 14, 0.35);
+  slab(brush.ink, box.part(0.42, 0.38, 0.58, 0.5), colourNamed("steel"), 4, 0.4);
+  slab(brush.ink, box.part(0, 0.87, 1, 1), colourNamed("steel"), 7, 0.3);
   const double side = std::min(box.width * 0.5, box.height * 0.28);
   drawFitted(brush.ink, brush.inside(), {100, 100}, {box.middleX() - side / 2, box.y + box.height * 0.2 - side / 2, side, side});
 }
@@ -141,7 +131,7 @@ void drawMachine(const Brush& brush) {
 void drawLid(const Brush& brush) {
   const Colour colour = brush.colour(0, "steel");
   const Box box = brush.box;
-  part(brush.ink, {box.middleX() - box.width * 0.07, box.y, box.width * 0.14, box.height * 0.3}, darker(colour, 0.3), 4);
+  slab(brush.ink, {box.middleX() - box.width * 0.07, box.y, box.width * 0.14, box.height * 0.3}, darker(colour, 0.3), 4);
   cairo_move_to(brush.ink, box.x, box.bottom() - box.height * 0.16);
   cairo_curve_to(brush.ink, box.x + box.width * 0.04, box.y + box.height * 0.02, box.right() - box.width * 0.04, box.y + box.height * 0.02, box.right(), box.bottom() - box.height * 0.16);
   cairo_curve_to(brush.ink, box.right(), box.bottom() + box.height * 0.03, box.x, box.bottom() + box.height * 0.03, box.x, box.bottom() - box.height * 0.16);

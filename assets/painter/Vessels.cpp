@@ -42,6 +42,15 @@ void fillMouth(const Brush& brush, Box mouth, const char* empty) {
   drawFood(brush, {mouth.x + mouth.width * 0.04, brush.box.y, mouth.width * 0.92, bottom - brush.box.y});
 }
 
+/// A pot or cup from its mouth down to the bottom of the picture, with what is in it.
+void deepVessel(const Brush& brush, Colour colour, Box mouth, double foot, const char* content) {
+  belly(brush.ink, mouth, brush.box.bottom(), foot, 0.92);
+  filled(brush.ink, colour, 0, 0.24);
+  oval(brush.ink, mouth);
+  filled(brush.ink, lighter(colour, 0.28), 0);
+  fillMouth(brush, mouth.part(0.06, 0.08, 0.94, 0.92), content);
+}
+
 }  // namespace
 
 void drawPlate(const Brush& brush) {
@@ -120,11 +129,7 @@ void drawPot(const Brush& brush) {
     rounded(brush.ink, {x, box.y + box.height * 0.3, box.width * 0.16, box.height * 0.16}, 6);
     filled(brush.ink, darker(colour, 0.3), 0);
   }
-  belly(brush.ink, mouth, body.bottom(), 0.74, 0.92);
-  filled(brush.ink, colour, 0, 0.28);
-  oval(brush.ink, mouth);
-  filled(brush.ink, lighter(colour, 0.25), 0);
-  fillMouth(brush, mouth.part(0.05, 0.07, 0.95, 0.93), "curry");
+  deepVessel(brush, colour, mouth, 0.74, "curry");
   shine(brush.ink, body.part(0.1, 0.5, 0.2, 0.84), 0.5);
 }
 
@@ -188,11 +193,7 @@ void drawCup(const Brush& brush) {
   cairo_arc(brush.ink, body.right() - grip * 0.2, box.y + box.height * 0.5, box.width * 0.14, -1.6, 1.6);
   lined(brush.ink, darker(colour, 0.08), grip);
   done(brush.ink);
-  belly(brush.ink, mouth, body.bottom(), 0.55, 0.9);
-  filled(brush.ink, colour, 0, 0.2);
-  oval(brush.ink, mouth);
-  filled(brush.ink, lighter(colour, 0.3), 0);
-  fillMouth(brush, mouth.part(0.07, 0.1, 0.93, 0.92), "tea");
+  deepVessel(brush, colour, mouth, 0.55, "tea");
   shine(brush.ink, body.part(0.12, 0.42, 0.24, 0.8), 0.6);
 }
 
