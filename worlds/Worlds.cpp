@@ -1,19 +1,22 @@
 #include "worlds/Worlds.h"
 
 #include "worlds/world01/Dazada_Daro_UpgradeScreen.h"
+#include "worlds/world01/PlayArea_DazadaDaro.h"
 #include "worlds/world03/Chicken_View_UpgradeScreen.h"
+#include "worlds/world03/PlayArea_Chicken_View.h"
 
 namespace {
 
 struct World {
   int number;
   Doors::Maker kitchen;
+  Doors::PictureNames kitchenPictures;
   Doors::Maker upgradeScreen;
 };
 
 const World Worlds[] = {
-    {1, nullptr, leadsTo<Dazada_Daro_UpgradeScreen>},
-    {3, nullptr, leadsTo<Chicken_View_UpgradeScreen>},
+    {1, leadsTo<PlayArea_DazadaDaro>,   PlayArea_DazadaDaro::pictures,   leadsTo<Dazada_Daro_UpgradeScreen>},
+    {3, leadsTo<PlayArea_Chicken_View>, PlayArea_Chicken_View::pictures, leadsTo<Chicken_View_UpgradeScreen>},
 };
 
 }  // namespace
@@ -21,6 +24,7 @@ const World Worlds[] = {
 void openWorlds(Doors& doors) {
   for (const World& world : Worlds) {
     doors.kitchens[world.number] = world.kitchen;
+    doors.kitchenPictures[world.number] = world.kitchenPictures;
     doors.upgradeScreens[world.number] = world.upgradeScreen;
   }
 }

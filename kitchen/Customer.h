@@ -1,0 +1,80 @@
+#pragma once
+
+#include <array>
+#include <functional>
+
+#include "app/LevelData.h"
+#include "engine/Progress.h"
+
+/// How a world's order bubbles stand beside its customers.
+struct BubbleLook {
+  std::string dishPicture;  // "%d" for the dish
+  float height = 138;
+  float size = 1;
+};
+
+/// Somebody who comes in, orders, waits and leaves. Knows its own order, patience and mood; who comes when, and
+/// where to, is the matter of Customers.
+class Customer : public Sprite {
+ public:
+  enum class Side { Left, Right };
+  enum class Mood { Calm, Restless, Happy, Sad, Angry };
+
+  Customer(int number, int character, const Order& order, const BubbleLook& look);
+
+  static constexpr int Characters = 6;
+  /// The pictures of all characters in all moods.
+  static std::vector<std::string> faces();
+
+  const int number;  // by arrival, from 1
+  Side side = Side::Left;  // from where it comes in, and later to where it leaves
+  int seat = 0;
+  bool hasThumb = false;  // shows what a tip is worth in this level
+
+  /// Called when its patience is gone.
+  std::function<void()> onLost;
+
+  /// Starts to order: the bubble opens after `bubbleDelay` seconds. A patient one waits for ever.
+  void order(float bubbleDelay, bool patient);
+  /// Whether it can be served now.
+  bool active() const { return ordering_ && bubble_->visible; }
+  /// Takes nothing more, though it may still stand there.
+  void stopOrdering() { ordering_ = false; }
+  void closeBubble();
+
+  int orderSize() const { return order_.size; }
+  int openItems() const;
+  /// The dish that it still wants in this place of its order, or 0.
+  int wanted(int place) const { return open_[place] ? order_.items[place] : 0; }
+  /// The first place of its order that wants the dish, or -1.
+  int find(int dish) const;
+  void take(int place);
+  /// Moves the items that are still open together.
+  void closeRanks();
+  /// The middle of an item's picture.
+  const Node& item(int place) const { return *items_[place]; }
+
+  float patience() const { return patience_->percent(); }
+  /// Fills its patience up; it starts to wane after `wait` seconds.
+  void calm(float wait);
+  /// Sets its patience without letting it wane.
+  void feel(Mood mood);
+
+ private:
+  void checkPatience();
+  void layOut(int count);
+
+  const int character_;
+  const Order order_;
+  const BubbleLook look_;
+  std::array<bool, 3> open_{};
+  bool ordering_ = false;
+  bool patient_ = false;
+
+  Sprite* bubble_;
+  Sprite* patienceFrame_;
+  Progress* patience_;
+  Sprite* thumb_;
+  std::array<Sprite*, 3> items_;
+  std::array<Sprite*, 3> ticks_;
+};

@@ -1,0 +1,119 @@
+#include "kitchen/Customers.h"
+
+#include <algorithm>
+#include <numeric>
+
+#include "engine/Engine.h"
+#include "kitchen/Kitchen.h"
+
+namespace {
+
+constexpr int Extra = 3;  // so many come back
+
+constexpr Vec2 SeatPlaces[Customers::Seats] = {{95, 485}, {350, 485}, {605, 485}, {855, 485}};
+constexpr float OutsideLeft = -500;
+constexpr float OutsideRight = 1500;
+constexpr float WayIn = 484;
+constexpr float WayOut = 513;
+
+constexpr float NextComesAfter = 4;
+constexpr float WalkTime = 4;
+constexpr float BubbleAfter = 4.5f;
+constexpr float PatienceWaits = 4.6f;
+
+}  // namespace
+
+std::vector<int> shuffled(int count) {
+  std::vector<int> numbers(count);
+  std::iota(numbers.begin(), numbers.end(), 1);
+  std::shuffle(numbers.begin(), numbers.end(), engine().random);
+  return numbers;
+}
+
+Customers::Customers(Kitchen& kitchen, const LevelEntry& level, const BubbleLook& look) : kitchen_(kitchen), customers_(level.TotalCustomer) {
+  std::ranges::copy(shuffled(Seats), freeSeats_.begin());
+  const std::vector<int> characters = shuffled(Customer::Characters);
+  // From the last to the first, so that whoever comes earlier stands in front.
+  for (int number = count(); number >= 1; --number) {
+    const int character = characters[(count() - number) % Customer::Characters];
+    Customer* customer = add<Customer>(number, character, level.customers[number - 1], look);
+    customer->hasThumb = level.goal() == Goal::Thumbs;
+    customer->side = randomInt(0, 1) ? Customer::Side::Left : Customer::Side::Right;
+    customer->position = {customer->side == Customer::Side::Left ? OutsideLeft : OutsideRight, WayIn};
+    customer->onLost = [this, customer] { kitchen_.CustomerLost(*customer); };
+    customers_[number - 1] = customer;
+  }
+}
+
+void Customers::CustomerComeInStore() {
+  if (!kitchen_.table().customersCallAll) cancel(&Customers::CustomerComeInStore);
+  const auto seat = std::ranges::find_if(freeSeats_, [](int seat) { return seat != 0; });
+  if (arrived_ >= count() || seat == freeSeats_.end()) return;
+  Customer& customer = get(++arrived_);
+  customer.seat = std::exchange(*seat, 0);
+  customer.stopActions();  // it may still be on its way out
+  customer.feel(Customer::Mood::Calm);
+
+  if (const int place = kitchen_.guide().seatOf(customer.number)) {
+    customer.position = SeatPlaces[place - 1];
+    customer.order(0.5f, true);
+    return;
+  }
+  customer.run(jumpTo(WalkTime, SeatPlaces[customer.seat - 1], 7, 6));
+  customer.order(BubbleAfter, false);
+  customer.calm(PatienceWaits);
+  if (kitchen_.table().customersCallAll || extra_ || arrived_ <= Seats) after(NextComesAfter, &Customers::CustomerComeInStore);
+}
+
+/// Every 4 s, once a booster has completed an order.
+void Customers::comeInAgain() { CustomerComeInStore(); }
+
+void Customers::CustomerGone(Customer& customer) { walkOut(customer, true); }
+
+void Customers::CustomerGone2(Customer& customer) {
+  walkOut(customer, false);
+  every(NextComesAfter, &Customers::comeInAgain);
+}
+
+void Customers::walkOut(Customer& customer, bool bringsNext) {
+  customer.stopActions();
+  customer.closeBubble();
+  customer.z = -4;
+  ++gone_;
+  *std::ranges::find(freeSeats_, 0) = customer.seat;
+  kitchen_.customerLeft();
+
+  const bool toLeft = customer.side == Customer::Side::Right;
+  customer.side = toLeft ? Customer::Side::Left : Customer::Side::Right;
+  const float time = toLeft ? 4 : 3;
+  const Vec2 way{(toLeft ? OutsideLeft : OutsideRight) - customer.position.x, WayOut - customer.position.y};
+  customer.run(sequence(delay(toLeft ? 1 : 0), jumpBy(time, way, 10, 4), call([this, bringsNext] {
+    if (bringsNext && !kitchen_.guide().welcomes()) CustomerComeInStore();
+  })));
+}
+
+void Customers::AddCustomerMethod() {
+  const int back = std::min(Extra, count());
+  extra_ = true;
+  gone_ -= back;
+  arrived_ -= back;
+  for (int i = 0; i < back; ++i) get(count() - i).z = i - back;
+  CustomerComeInStore();
+}
+
+std::vector<Customer*> Customers::active() {
+  std::vector<Customer*> found;
+  std::ranges::copy_if(customers_, std::back_inserter(found), &Customer::active);
+  return found;
+}
+
+Customer* Customers::taker(int dish) {
+  const auto found = std::ranges::find_if(customers_, [dish](Customer* customer) { return customer->active() && customer->find(dish) >= 0; });
+  return found == customers_.end() ? nullptr : *found;
+}
+
+Customer* Customers::mostImpatient() {
+  const std::vector<Customer*> all = active();
+  const auto found = std::ranges::min_element(all, {}, &Customer::patience);
+  return found == all.end() ? nullptr : *found;
+}

@@ -1,0 +1,51 @@
+#pragma once
+
+#include <array>
+#include <vector>
+
+#include "kitchen/Customer.h"
+
+class Kitchen;
+
+/// All customers of a level: who comes in when, on which of the four seats, and how they leave again. Tells
+/// the kitchen when somebody was lost and when the last one has gone.
+class Customers : public Node {
+ public:
+  static constexpr int Seats = 4;
+
+  Customers(Kitchen& kitchen, const LevelEntry& level, const BubbleLook& look);
+
+  /// Lets the next customer in, if one is left and a seat is free.
+  void CustomerComeInStore();
+  /// A customer leaves; when the way out ends, the next one comes in.
+  void CustomerGone(Customer& customer);
+  /// The same for an order that a booster has completed: from then on somebody tries to come in every 4 s.
+  void CustomerGone2(Customer& customer);
+  /// The last three come back, with the orders that they had.
+  void AddCustomerMethod();
+
+  /// The first to come in among those who want the dish now.
+  Customer* taker(int dish);
+  /// The active customer with the least patience, or nobody.
+  Customer* mostImpatient();
+  std::vector<Customer*> active();
+
+  int notYetGone() const { return count() - gone_; }
+  int arrived() const { return arrived_; }
+  Customer& get(int number) { return *customers_[number - 1]; }
+
+ private:
+  int count() const { return static_cast<int>(customers_.size()); }
+  void comeInAgain();
+  void walkOut(Customer& customer, bool bringsNext);
+
+  Kitchen& kitchen_;
+  std::vector<Customer*> customers_;  // by arrival
+  std::array<int, Seats> freeSeats_;  // in the order in which they are taken; 0 for a taken one
+  int arrived_ = 0;
+  int gone_ = 0;
+  bool extra_ = false;  // the last ones came back
+};
+
+/// The numbers from 1 to `count` in random order.
+std::vector<int> shuffled(int count);

@@ -1,0 +1,41 @@
+#include "kitchen/GoalCard.h"
+
+#include "engine/Label.h"
+#include "engine/Stage.h"
+#include "kitchen/Hud.h"
+
+namespace {
+
+constexpr Vec2 Above{512, 1100};
+constexpr Vec2 InView{512, 460};
+constexpr float Slide = 1;
+constexpr float RuleSize = 0.7f;  // of everything on a card that also has a rule
+
+constexpr RuleLook Burn{"PA_Popup_Burn_Icon.png", "Popup_Burn_Icon.png", "Don't Burn Item", 50};
+constexpr RuleLook Lose{"Popup_Customer_Icon.png", "Popup_Customer_Icon.png", "Don't Lost Customer", 40};
+constexpr RuleLook Dustbin{"PA_Popup_Dustbin_Icon.png", "Popup_Dustbin_Icon.png", "Don't Use Dustbin", 40};
+
+TextStyle cardText(float size) { return {.size = size, .outline = {0, 112, 21}, .outlineWidth = 2}; }
+
+}  // namespace
+
+const RuleLook* ruleOf(const LevelEntry& level) {
+  if (level.UseBurn) return &Burn;
+  if (level.DontloseCustomer) return &Lose;
+  return level.UseDustbin ? &Dustbin : nullptr;
+}
+
+GoalCard::GoalCard(const LevelEntry& level, bool showsRule) : Sprite("SF_LevelStart_Popup.png", Above) {
+  const GoalLook& goal = lookOf(level.goal());
+  const RuleLook* rule = showsRule ? ruleOf(level) : nullptr;
+  Sprite* icon = add<Sprite>(goal.large, rule ? Vec2{310, 97} : Vec2{302, 91});
+  Label* text = add<Label>(std::to_string(level.TotalGetCoin) + " " + goal.word, rule ? Vec2{447, 92} : Vec2{479, 92}, cardText(50));
+  if (!rule) return;
+  icon->scale = text->scale = {RuleSize, RuleSize};
+  add<Sprite>(rule->card, Vec2{580, 93});
+  add<Label>(rule->text, Vec2{763, 92}, cardText(rule->textSize))->scale = {RuleSize, RuleSize};
+}
+
+void GoalCard::play(float rest) {
+  run(sequence(easeBackOut(moveTo(Slide, InView)), delay(rest), easeBackIn(moveTo(Slide, Above)), removeSelf()));
+}

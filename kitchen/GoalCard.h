@@ -1,0 +1,25 @@
+#pragma once
+
+#include <functional>
+
+#include "app/LevelData.h"
+#include "engine/Sprite.h"
+
+/// The rule that a level can be lost by. A level has one at the most; should it have more, the first is shown.
+struct RuleLook {
+  const char* card;     // its picture on the goal card
+  const char* icon;     // and at the top of the kitchen
+  const char* text;
+  float textSize;
+};
+/// Nothing if the level has no rule.
+const RuleLook* ruleOf(const LevelEntry& level);
+
+/// The card that slides in before a level and says what it takes to win it.
+class GoalCard : public Sprite {
+ public:
+  GoalCard(const LevelEntry& level, bool showsRule);
+
+  /// Slides in, rests for some seconds and slides out again.
+  void play(float rest);
+};

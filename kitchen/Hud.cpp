@@ -1,0 +1,128 @@
+#include "kitchen/Hud.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "app/GameState.h"
+#include "kitchen/Gestures.h"
+
+namespace {
+
+constexpr float WideWindow = 2;     // from this shape on there is room at the sides
+constexpr float WideShift = 110;
+constexpr float ButtonY = 667;
+constexpr float BadgeY = 652;
+constexpr float ChosenY = 674;
+constexpr Color Edge{0, 112, 21};
+
+constexpr GoalLook Looks[] = {
+    {"SF_PA_Coin.png", "SF_PA_Start_Icon_2.png", "Coins"},
+    {"SF_PA_Dish.png", "SF_PA_Start_Icon_3.png", "Dish"},
+    {"SF_PA_Hand.png", "SF_PA_Start_Icon_1.png", "Thumbs"},
+};
+
+struct BoosterRow {
+  Booster booster;
+  const char* picture;
+  float buttonX;
+  float badgeX;
+};
+
+constexpr BoosterRow Boosters[] = {
+    {Booster::Cupcake,      "SF_PA_CandyBtn.png",     40,  60},
+    {Booster::MagicHat,     "SF_PA_MagicDish.png",    110, 135},
+    {Booster::InstantServe, "SF_PA_InstantServe.png", 180, 205},
+};
+
+float sideShift() { return game().ratio >= WideWindow ? WideShift : 0; }
+
+}  // namespace
+
+const GoalLook& lookOf(Goal goal) { return Looks[static_cast<int>(goal)]; }
+
+Hud::Hud(const LevelEntry& level) : level_(level) {
+  pause_ = add<Sprite>("SF_PA_Pause.png", Vec2{985 + sideShift(), ButtonY});
+  panel_ = add<Sprite>("SF_PA_Panel.png", Vec2{512, 683});
+  const bool timed = level.TimeAvailable;
+  panel_->add<Sprite>(timed ? "PA_ClockIcon.png" : "SF_PA_Customer_Icon.png", Vec2{359, 28});
+  count_ = panel_->add<Label>(std::to_string(timed ? level.TotalTime : level.TotalCustomer), Vec2{414, 26},
+                              TextStyle{.size = 20, .outline = Edge, .outlineWidth = 1});
+
+  Sprite* frame = panel_->add<Sprite>("SF_PA_ProgressBG.png", Vec2{170, 28});
+  goal_ = frame->add<Progress>("SF_PA_Progress.png");
+  goal_->position = frame->size.middle();
+  panel_->add<Sprite>(lookOf(level.goal()).small, Vec2{170, 28});
+  goalText_ = panel_->add<Label>("", Vec2{183, 28}, TextStyle{.size = 15, .outline = Edge, .outlineWidth = 1});
+  showGoal(0);
+  addCombo();
+  addBoosters();
+  addChosenBoosters();
+}
+
+void Hud::addCombo() {
+  Sprite* frame = panel_->add<Sprite>("SF_PA_Combo_ProgressBG.png", Vec2{240, 4});
+  comboBar_ = frame->add<Progress>("SF_PA_Combo_Progress.png");
+  comboBar_->position = frame->size.middle();
+  panel_->add<Sprite>("SF_PA_Btn_Round_Red.png", Vec2{170, 4});
+  comboRing_ = panel_->add<Progress>("SF_PA_Btn_Round_Green.png", Progress::Kind::Ring);
+  comboRing_->position = {170, 4};
+  comboRing_->reversed = true;
+  comboRing_->setPercent(100);
+  panel_->add<Sprite>("SF_PA_Combo_UpperParts.png", Vec2{240, 4});
+}
+
+void Hud::addBoosters() {
+  for (const BoosterRow& row : Boosters) {
+    const bool unlocked = boosterUnlocked(row.booster);
+    Sprite* button = add<Sprite>(unlocked ? row.picture : "SF_PA_LockBtn.png", Vec2{row.buttonX - sideShift(), ButtonY});
+    Sprite* badge = add<Sprite>("SF_PA_Btn_Round_Green.png", Vec2{row.badgeX - sideShift(), BadgeY});
+    badge->visible = unlocked;
+    boosters_.push_back({row.booster, button, badge->add<Label>("", badge->size.middle() + Vec2{-1, 1}, TextStyle{.size = 10})});
+  }
+  showBoosters();
+}
+
+/// The boosters that were chosen before the level.
+void Hud::addChosenBoosters() {
+  if (game().BurnproofUse) add<Sprite>("VP_Booster_Icon_1.png", Vec2{254, ChosenY});
+  if (game().InstantCookUse) add<Sprite>("VP_Booster_Icon_3.png", Vec2{913, ChosenY});
+  if (game().DoubleMoneyUse) add<Sprite>("VP_Booster_Icon_4.png", Vec2{852, ChosenY});
+}
+
+void Hud::showBoosters() {
+  for (const BoosterButton& each : boosters_) each.count->setText(std::to_string(boosterCount(each.booster)));
+}
+
+const Hud::BoosterButton& Hud::find(Booster booster) const { return *std::ranges::find(boosters_, booster, &BoosterButton::booster); }
+
+Vec2 Hud::buttonPlace(Booster booster) const { return find(booster).button->position; }
+
+void Hud::squashButton(Booster booster) { squash(*find(booster).button); }
+
+void Hud::showGoal(float reached) {
+  const float target = static_cast<float>(level_.TotalGetCoin);
+  goal_->stopActions();
+  goal_->run(progressFromTo(0.5f, goal_->percent(), std::trunc(reached / target * 100)));
+  goalText_->setText(std::to_string(std::lround(reached)) + "/" + std::to_string(level_.TotalGetCoin));
+}
+
+void Hud::showCount(int count) { count_->setText(std::to_string(count)); }
+
+void Hud::showCombo(int dishes, std::function<void()> over) {
+  constexpr float Window = 2;
+  constexpr float PartOfBar = 20;
+  comboBar_->setPercent(dishes * PartOfBar);
+  comboRing_->stopActions();
+  if (dishes > 0) comboRing_->run(sequence(progressFromTo(Window, 100, 0), call(std::move(over))));
+}
+
+bool Hud::buttonAt(Vec2 point, Booster& booster) const {
+  for (const BoosterButton& each : boosters_) {
+    if (!boosterUnlocked(each.booster) || !each.button->box().contains(point)) continue;
+    booster = each.booster;
+    return true;
+  }
+  return false;
+}
+
+Vec2 Hud::goalPlace() const { return panel_->toParent()({80, 28}); }

@@ -1,0 +1,66 @@
+#pragma once
+
+#include <functional>
+#include <string>
+#include <vector>
+
+#include "app/LevelData.h"
+#include "engine/Label.h"
+#include "engine/Progress.h"
+#include "kitchen/KitchenTable.h"
+
+/// The upper edge of a kitchen: how far the goal is, who is still to come or how much time is left, the running
+/// combo, and the buttons for the pause and for the three boosters that are used while playing.
+class Hud : public Node {
+ public:
+  explicit Hud(const LevelEntry& level);
+
+  void showGoal(float reached);
+  /// The customers still to come or, against the clock, the seconds left.
+  void showCount(int count);
+
+  /// Shows how long the combo is; when its time is up `over` is called.
+  void showCombo(int dishes, std::function<void()> over);
+
+  /// Shows how many boosters the player has.
+  void showBoosters();
+  /// Whether an unlocked booster's button is there, and which.
+  bool buttonAt(Vec2 point, Booster& booster) const;
+  bool pauseAt(Vec2 point) const { return pause_->box().contains(point); }
+  Vec2 buttonPlace(Booster booster) const;
+  void squashButton(Booster booster);
+
+  /// Where things fly that count for the goal.
+  Vec2 panelPlace() const { return panel_->position; }
+  Vec2 goalPlace() const;
+
+ private:
+  struct BoosterButton {
+    Booster booster;
+    Sprite* button;
+    Label* count;
+  };
+
+  const BoosterButton& find(Booster booster) const;
+  void addCombo();
+  void addBoosters();
+  void addChosenBoosters();
+
+  const LevelEntry& level_;
+  Sprite* panel_;
+  Label* count_;
+  Progress* goal_;
+  Label* goalText_;
+  Progress* comboBar_ = nullptr;
+  Progress* comboRing_ = nullptr;
+  Sprite* pause_;
+  std::vector<BoosterButton> boosters_;
+};
+
+/// How the goals are shown: the small picture at the top, the large one on the goal card, and its word.
+struct GoalLook {
+  const char* small;
+  const char* large;
+  const char* word;
+};
+const GoalLook& lookOf(Goal goal);

@@ -1,0 +1,220 @@
+#include "kitchen/Kitchen.h"
+
+#include "app/GameState.h"
+#include "engine/Audio.h"
+#include "engine/Particles.h"
+#include "engine/Stage.h"
+#include "kitchen/Gestures.h"
+#include "popups/ExtraCustomer_Popup.h"
+#include "popups/ExtraTime_Popup.h"
+#include "popups/LevelComplete_Popup.h"
+#include "popups/Pause_Screen_Popup.h"
+#include "popups/SecondChance_Popup.h"
+
+namespace {
+
+constexpr float FloorSize = 1.2f;
+constexpr float MachinesStart = 1;        // after the first customer
+constexpr float SecondCustomerAfter = 3;  // in a world's first lesson
+constexpr float GoalFliesAt = 1.5f;
+constexpr float JudgedAfter = 1;          // once the last customer is on the way out
+constexpr int ExtraTime = 30;
+
+constexpr int ResultZ = 10000;
+constexpr int RescueZ = 1000000;
+constexpr int SecondChanceZ = 1000000000;
+
+/// Lets everything in a part of the kitchen stand still, or go on.
+void freeze(Node& node, bool still) {
+  still ? node.pause() : node.resume();
+  for (const auto& child : node.children()) freeze(*child, still);
+}
+
+}  // namespace
+
+Kitchen::Kitchen(const KitchenTable& table)
+    : table_(table),
+      level_(levelEntry(game().SelectedLevel, game().SelectedSubLevel)),
+      rule_(table.hasRules ? ruleOf(level_) : nullptr),
+      floor_(add<Layer>()),
+      customers_(addFloor()),
+      hud_(floor_->add<Hud>(level_)),
+      stations_(floor_->add<Stations>(*this, table)),
+      till_(table, level_, *hud_, *floor_),
+      guide_(*this, *floor_),
+      service_(*this),
+      secondsLeft_(level_.TotalTime) {
+  after(0, &Kitchen::OpenLevelStartPopup);
+  every(0, &Kitchen::cook);
+  every(1, &Kitchen::showBoosters);
+}
+
+/// The back wall, the customers before it, and the counter before them.
+Customers* Kitchen::addFloor() {
+  floor_->z = 10;
+  floor_->scale = {FloorSize * game().Scale_XY, FloorSize};
+  floor_->add<Sprite>(table_.background, Stage::Middle)->z = -5;
+  auto* customers = floor_->add<Customers>(*this, level_, BubbleLook{.dishPicture = table_.orderPicture});
+  floor_->add<Sprite>(table_.counter, Stage::Middle);
+  return customers;
+}
+
+Vec2 Kitchen::onFloor(const Node& node) const {
+  return floor_->toStage().inverse()(node.toStage()(node.size.middle()));
+}
+
+void Kitchen::later(float seconds, std::function<void()> what) { run(sequence(delay(seconds), call(std::move(what)))); }
+
+void Kitchen::OpenLevelStartPopup() {
+  const Opening times = opening();
+  Sprite* veil = floor_->add<Sprite>("BlackBG_2.png", Stage::Middle);
+  veil->opacity = 180;
+  GoalCard* card = floor_->add<GoalCard>(level_, rule_ != nullptr);
+  veil->z = card->z = 10;
+  card->play(times.cardRests);
+  veil->run(sequence(delay(times.playStarts), removeSelf()));
+  later(GoalFliesAt, [this] { flyGoal(); });
+  later(times.playStarts, [this] { StartPlayArea(); });
+}
+
+void Kitchen::flyGoal() {
+  const Vec2 goal = hud_->goalPlace();
+  Sprite* copy = floor_->add<Sprite>(lookOf(level_.goal()).large, rule_ ? Vec2{142, 381} : Vec2{202, 361});
+  copy->z = 10;
+  copy->scale = {0.7f, 0.7f};
+  copy->run(sequence(jumpTo(0.5f, goal, 80), call([this, goal] { floor_->add<Particles>("CoinTail.plist", goal)->z = 100; }), removeSelf()));
+  if (rule_) notice_.flyIn(*this, *rule_, floor_->toParent()({420, 365}));
+}
+
+void Kitchen::StartPlayArea() {
+  playing_ = true;
+  if (game().SelectedSubLevel == 1) stations_->unlockFor(game().SelectedLevel);
+  guide_.begin();
+  if (!guide_.welcomes()) letCustomersIn();
+}
+
+void Kitchen::letCustomersIn() {
+  customers_->CustomerComeInStore();
+  if (guide_.welcomes()) customers_->after(SecondCustomerAfter, &Customers::CustomerComeInStore);
+  after(MachinesStart, &Kitchen::startMachines);
+}
+
+void Kitchen::startMachines() {
+  stations_->SoupReady();
+  if (level_.TimeAvailable) every(1, &Kitchen::TimeScheduleMethod);
+}
+
+void Kitchen::TimeScheduleMethod() {
+  hud_->showCount(--secondsLeft_);
+  if (secondsLeft_ <= 0) LevelComplete();
+}
+
+float Kitchen::stationTime(const std::string& key) const {
+  if (guide_.running()) return 1;
+  return game().InstantCookUse ? 0 : static_cast<float>(settings().getInt(key));
+}
+
+float Kitchen::burnTime() const { return guide_.running() || game().BurnproofUse ? 0 : table_.burnTime; }
+
+void Kitchen::customerLeft() {
+  if (!level_.TimeAvailable) hud_->showCount(customers_->notYetGone());
+  if (customers_->notYetGone() <= 0 && !judged_) after(JudgedAfter, &Kitchen::LevelComplete);
+}
+
+/// From now on neither the clock nor the last customer nor a broken rule ends the level once more.
+void Kitchen::stopJudging() {
+  judged_ = true;
+  cancel(&Kitchen::LevelComplete);
+  cancel(&Kitchen::TimeScheduleMethod);
+}
+
+void Kitchen::LevelComplete() {
+  stopJudging();
+  handOverResult();
+  if (till_.goalReached()) {
+    PauseView();
+    adopt(std::make_unique<LevelComplete_Popup>(), ResultZ);
+  } else if (level_.TimeAvailable) {
+    PauseView();
+    adopt(std::make_unique<ExtraTime_Popup>(*this), RescueZ);
+  } else {
+    adopt(std::make_unique<ExtraCustomer_Popup>(*this), RescueZ);
+  }
+}
+
+void Kitchen::handOverResult() const {
+  game().CurrentViewCoin = static_cast<int>(till_.coins());
+  game().CurrentViewDish = static_cast<int>(till_.dishes());
+  game().CurrentViewSmiley = static_cast<int>(till_.thumbs());
+}
+
+void Kitchen::PauseView() {
+  audio().pauseEffects();
+  pause();
+  freeze(*customers_, true);
+  freeze(*stations_, true);
+  freeze(*hud_, true);
+}
+
+void Kitchen::ResumeView() {
+  judged_ = false;
+  resume();
+  freeze(*customers_, false);
+  freeze(*stations_, false);
+  freeze(*hud_, false);
+  audio().resumeEffects();
+}
+
+void Kitchen::AddCustomerMethod() {
+  judged_ = false;
+  customers_->AddCustomerMethod();
+}
+
+void Kitchen::AfterAddTimePopup() {
+  ResumeView();
+  secondsLeft_ = ExtraTime;
+  every(1, &Kitchen::TimeScheduleMethod);
+  // Nobody should pay for time in which no one comes.
+  if (customers_->notYetGone() <= 0) AddCustomerMethod();
+}
+
+void Kitchen::breakRule(bool LevelEntry::*rule, Vec2 place, const char* text, float veilSize) {
+  if (!rule_ || judged_ || !(level_.*rule)) return;
+  judged_ = true;
+  PauseView();
+  notice_.show(*this, place, text, veilSize);
+}
+
+void Kitchen::BurnItemCall(const CookSlot& slot) { breakRule(&LevelEntry::UseBurn, slot.position, "It's Burn", 2); }
+
+void Kitchen::isDustbinUseCall(const CookSlot& slot) {
+  breakRule(&LevelEntry::UseDustbin, slot.position, "Don't Use Dustbin", 2);
+}
+
+void Kitchen::CustomerLost(Customer& customer) {
+  customer.feel(Customer::Mood::Sad);
+  customers_->CustomerGone(customer);
+  breakRule(&LevelEntry::DontloseCustomer, customer.position + Vec2{50, 0}, "Don't Lose", 1.3f);
+}
+
+void Kitchen::OpenSecondChancePopup() {
+  handOverResult();
+  adopt(std::make_unique<SecondChance_Popup>(*this), SecondChanceZ);
+}
+
+void Kitchen::onTouchesEnded(Vec2 point) {
+  if (!playing_) return;
+  const Vec2 place = floor_->toStage().inverse()(point);
+  Booster booster;
+  if (guide_.running()) {
+    guide_.tap(place);
+  } else if (hud_->buttonAt(place, booster)) {
+    service_.press(booster);
+  } else if (hud_->pauseAt(place)) {
+    audio().playEffect("Common_Tap.wav");
+    PauseView();
+    adopt(std::make_unique<Pause_Screen_Popup>(*this), ResultZ);
+  } else {
+    stations_->tap(place);
+  }
+}

@@ -1,0 +1,96 @@
+#pragma once
+
+#include "app/Screen.h"
+#include "kitchen/Customers.h"
+#include "kitchen/Guide.h"
+#include "kitchen/Hud.h"
+#include "kitchen/RuleNotice.h"
+#include "kitchen/Service.h"
+#include "kitchen/Stations.h"
+#include "kitchen/Till.h"
+#include "popups/KitchenBelow.h"
+
+/// The kitchen in which a level is played. A world derives from it and brings its table. The parts know their
+/// own matters: Customers who comes and goes, Stations what cooks, Service who gets a dish, Till what it pays.
+/// Here stands how a level begins, pauses and ends, and where a tap goes.
+class Kitchen : public Screen, public KitchenBelow {
+ public:
+  explicit Kitchen(const KitchenTable& table);
+
+  const KitchenTable& table() const { return table_; }
+  const LevelEntry& level() const { return level_; }
+  Layer& floor() { return *floor_; }
+  Hud& hud() { return *hud_; }
+  Till& till() { return till_; }
+  Customers& customers() { return *customers_; }
+  Stations& stations() { return *stations_; }
+  const Guide& guide() const { return guide_; }
+
+  /// The middle of something that stands in the kitchen, on its floor.
+  Vec2 onFloor(const Node& node) const;
+  /// Does something after some seconds of play; a pause counts for none.
+  void later(float seconds, std::function<void()> what);
+
+  /// The first customer comes in and the machines start.
+  void letCustomersIn();
+  void PauseView();
+  void ResumeView() override;
+  void AddCustomerMethod() override;
+  void AfterAddTimePopup() override;
+  void OpenSecondChancePopup();
+
+  bool ItemValidation(int dish, const RackSlot& slot) { return service_.ItemValidation(dish, slot); }
+  void BurnItemCall(const CookSlot& slot);
+  void isDustbinUseCall(const CookSlot& slot);
+  void CustomerLost(Customer& customer);
+  void customerLeft();
+
+  /// How long a station takes, by the key of its time.
+  float stationTime(const std::string& key) const;
+  /// How long ready food lasts; 0 if it never burns.
+  float burnTime() const;
+  /// The sound of food that goes on the fire.
+  virtual std::string frySound(const CookBank& bank) const { return bank.frySound; }
+
+  void onTouchesEnded(Vec2 point) override;
+
+ protected:
+  /// How the goal card and the start of play follow each other, in seconds.
+  struct Opening {
+    float cardRests = 1;
+    float playStarts = 3;
+  };
+  virtual Opening opening() const { return {}; }
+  /// Lets the goal fly from its card to its place at the top.
+  virtual void flyGoal();
+
+ private:
+  Customers* addFloor();
+  void OpenLevelStartPopup();
+  void StartPlayArea();
+  void startMachines();
+  void cook() { stations_->cook(); }
+  void showBoosters() { hud_->showBoosters(); }
+  void TimeScheduleMethod();
+  void LevelComplete();
+  void stopJudging();
+  void handOverResult() const;
+  void breakRule(bool LevelEntry::*rule, Vec2 place, const char* text, float veilSize);
+
+  const KitchenTable& table_;
+  const LevelEntry& level_;
+  const RuleLook* rule_;
+
+  Layer* floor_;
+  Customers* customers_;
+  Hud* hud_;
+  Stations* stations_;
+  Till till_;
+  Guide guide_;
+  Service service_;
+  RuleNotice notice_;
+
+  bool playing_ = false;  // the goal card has gone
+  bool judged_ = false;   // the goal was tested or a rule broken; only a rescue lets play go on
+  int secondsLeft_;
+};

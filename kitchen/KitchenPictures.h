@@ -1,0 +1,6 @@
+#pragma once
+
+#include "kitchen/KitchenTable.h"
+
+/// All pictures that a kitchen can show while it is played, for whoever wants to read them before it opens.
+std::vector<std::string> picturesOf(const KitchenTable& table);

@@ -1,0 +1,32 @@
+#include "kitchen/RuleNotice.h"
+
+#include "engine/Label.h"
+#include "kitchen/Kitchen.h"
+
+namespace {
+
+constexpr Vec2 Home{787, 737};  // of the icon, in the window
+constexpr float Jump = 1;
+constexpr float Lasts = 3;
+constexpr Vec2 Hole{135, 110};  // from the middle of the veil to the middle of its hole
+constexpr float TextBelow = 50;
+
+}  // namespace
+
+void RuleNotice::flyIn(Kitchen& kitchen, const RuleLook& rule, Vec2 from) {
+  icon_ = kitchen.add<Sprite>(rule.icon, from);
+  icon_->z = 20;
+  icon_->run(sequence(jumpTo(0.5f, Home, 80), rotateTo(0.05f, -10), rotateTo(0.05f, 0), rotateTo(0.05f, 10), rotateTo(0.05f, 0)));
+}
+
+void RuleNotice::show(Kitchen& kitchen, Vec2 place, const char* text, float veilSize) {
+  Sprite* veil = kitchen.floor().add<Sprite>("IndicationBG.png", place + Hole * veilSize);
+  veil->z = 10;
+  veil->opacity = 180;
+  veil->scale = {veilSize, veilSize};
+  Label* label = kitchen.floor().add<Label>(text, place - Vec2{0, TextBelow}, TextStyle{.size = 30});
+  label->z = 11;
+  label->run(sequence(delay(Lasts), removeSelf()));
+  icon_->run(sequence(jumpTo(Jump, kitchen.floor().toParent()(place), 100), delay(Jump), jumpTo(Jump, Home, 100)));
+  veil->run(sequence(delay(Lasts), call([&kitchen] { kitchen.OpenSecondChancePopup(); }), removeSelf()));
+}

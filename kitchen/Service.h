@@ -1,0 +1,37 @@
+#pragma once
+
+#include <string>
+
+#include "kitchen/Hud.h"
+
+class Customer;
+class Kitchen;
+class RackSlot;
+
+/// Brings dishes to customers: those that the player taps, and those that a booster serves out of thin air.
+class Service {
+ public:
+  explicit Service(Kitchen& kitchen) : kitchen_(kitchen) {}
+
+  /// Offers a dish that lies on a rack; answers whether a customer took it.
+  bool ItemValidation(int dish, const RackSlot& slot);
+
+  /// Uses a booster if the player has one left.
+  void press(Booster booster);
+
+ private:
+  /// The most impatient customer is as patient as at the start.
+  void ServeCandy();
+  /// The most impatient customer gets all that is still open.
+  void MagicDishServe();
+  /// So do all.
+  void InstantDishServe();
+
+  bool serveAll(Customer& customer);
+  void MagicDishChecker(int dish);
+  void hand(Customer& customer, int place);
+  void throwBooster(const std::string& picture, Booster from, const Customer& to);
+
+  Kitchen& kitchen_;
+  size_t served_ = 0;  // dishes; how long a happy customer stays goes in turn with them
+};

@@ -1,0 +1,73 @@
+#include "kitchen/Till.h"
+
+#include <algorithm>
+
+#include "app/DailyTasks.h"
+#include "kitchen/Customer.h"
+#include "kitchen/Hud.h"
+
+namespace {
+
+constexpr int ComboPaysFrom = 3;
+constexpr float GainY = 500;
+const TextStyle GainStyle{.size = 30, .outline = {0, 112, 21}, .outlineWidth = 2};
+
+}  // namespace
+
+Till::Till(const KitchenTable& table, const LevelEntry& level, Hud& hud, Node& floor)
+    : table_(table), level_(level), hud_(hud), floor_(floor) {}
+
+float Till::reached() const {
+  switch (level_.goal()) {
+    case Goal::Thumbs: return thumbs_;
+    case Goal::Dishes: return dishes_;
+    default: return coins_;
+  }
+}
+
+int Till::priceOf(int dish) const {
+  const auto found = std::ranges::find(table_.dishes, dish, &Dish::id);
+  if (found == table_.dishes.end()) return 0;
+  int price = 0;
+  for (const std::string& key : found->coins) price += settings().getInt(key);
+  return game().DoubleMoneyUse ? price * 2 : price;
+}
+
+void Till::sell(int dish, const Customer& customer) {
+  coins_ += static_cast<float>(priceOf(dish));
+  ++dishes_;
+  ++combo_;
+  ComboMethod(customer);
+  hud_.showGoal(reached());
+}
+
+void Till::ComboMethod(const Customer& customer) {
+  hud_.showCombo(combo_, [this] { ResetCombo(); });
+  if (combo_ < ComboPaysFrom) return;
+  showGain("+" + std::to_string(combo_) + " Combo", customer);
+  const size_t step = std::min<size_t>(combo_ - ComboPaysFrom, table_.comboCoins.size() - 1);
+  coins_ += static_cast<float>(1 + table_.comboCoins[step]);
+  countDailyTask(DailyTask::Combo, table_.comboCoins[step]);
+}
+
+void Till::ResetCombo() {
+  combo_ = 0;
+  hud_.showCombo(0, {});
+}
+
+void Till::AddTips(const Customer& customer) {
+  Label* tasty = floor_.add<Label>("Tasty", customer.position + Vec2{-30, 80}, GainStyle);
+  tasty->z = 1000;
+  tasty->run(sequence(delay(0.5f), moveBy(0.2f, {0, 30}), removeSelf()));
+  showGain("+" + std::to_string(customer.orderSize()), customer);
+  coins_ += static_cast<float>(1 + customer.orderSize());
+  ++thumbs_;
+  countDailyTask(DailyTask::Tips);
+  hud_.showGoal(reached());
+}
+
+void Till::showGain(const std::string& text, const Customer& customer) {
+  Label* gain = floor_.add<Label>(text, Vec2{customer.position.x, GainY}, GainStyle);
+  gain->z = 1000;
+  gain->run(sequence(delay(0.5f), moveTo(0.5f, hud_.panelPlace()), removeSelf()));
+}

@@ -1,0 +1,43 @@
+#pragma once
+
+#include "app/LevelData.h"
+#include "kitchen/KitchenTable.h"
+
+class Customer;
+class Hud;
+class Node;
+
+/// Counts what a level earns: coins, served dishes and thumbs, with the extra coins for quick serving and for
+/// customers who are still in a good mood.
+class Till {
+ public:
+  Till(const KitchenTable& table, const LevelEntry& level, Hud& hud, Node& floor);
+
+  float coins() const { return coins_; }
+  float dishes() const { return dishes_; }
+  float thumbs() const { return thumbs_; }
+  /// Whatever the level counts.
+  float reached() const;
+  bool goalReached() const { return reached() >= static_cast<float>(level_.TotalGetCoin); }
+
+  /// Takes the money for a dish and counts it into the running combo.
+  void sell(int dish, const Customer& customer);
+  /// A customer whose whole order came in good time.
+  void AddTips(const Customer& customer);
+
+ private:
+  void ComboMethod(const Customer& customer);
+  void ResetCombo();
+  int priceOf(int dish) const;
+  /// Shows a gain over a customer and lets it fly to the top.
+  void showGain(const std::string& text, const Customer& customer);
+
+  const KitchenTable& table_;
+  const LevelEntry& level_;
+  Hud& hud_;
+  Node& floor_;
+  float coins_ = 0;
+  float dishes_ = 0;
+  float thumbs_ = 0;
+  int combo_ = 0;
+};

@@ -1,0 +1,27 @@
+#include "kitchen/TimeRing.h"
+
+#include "kitchen/Gestures.h"
+
+namespace {
+
+constexpr float RingSize = 0.7f;
+
+}  // namespace
+
+TimeRing::TimeRing(Vec2 place) : Sprite("Kachori_oil_Progress_BG_1.png", place) {
+  scale = {RingSize, RingSize};
+  visible = false;
+  ring_ = add<Progress>("Kachori_oil_Progress_1.png", Progress::Kind::Ring);
+  ring_->position = size.middle();
+  ring_->reversed = true;
+}
+
+void TimeRing::show(Means means, float left) {
+  visible = true;
+  ring_->setPercent(left * 100);
+  if (means == means_) return;
+  means_ = means;
+  const int look = means == Means::Cooking ? 1 : 2;
+  setPicture(numbered("Kachori_oil_Progress_BG_%d.png", look));
+  ring_->setPicture(numbered("Kachori_oil_Progress_%d.png", look));
+}

@@ -1,0 +1,254 @@
+#include "kitchen/Kitchen.h"
+
+#include <algorithm>
+
+#include "app/FirstLaunch.h"
+#include "app/Loading_Screen.h"
+#include "popups/ExtraCustomer_Popup.h"
+#include "popups/ExtraTime_Popup.h"
+#include "popups/LevelComplete_Popup.h"
+#include "popups/LevelFailed_Popup.h"
+#include "popups/SecondChance_Popup.h"
+#include "tests/AutoPlayer.h"
+#include "tests/GameTest.h"
+#include "worlds/Worlds.h"
+
+namespace {
+
+constexpr float Frame = 1.0f / 60;
+
+/// Real kitchens, opened through the loading screen and played by the automatic player.
+class KitchenTest : public GameTest {
+ protected:
+  KitchenTest() {
+    writeFirstLaunchDefaults();
+    openWorlds(doors());
+  }
+
+  /// Opens the kitchen of a level and plays until its goal card has gone.
+  void open(int level, int tier = 1) {
+    game().SelectedLevel = level;
+    game().SelectedSubLevel = tier;
+    stage().replace(std::make_unique<Loading_Screen>());
+    play(8);
+    kitchen = dynamic_cast<Kitchen*>(stage().scene());
+    ASSERT_TRUE(kitchen) << "level " << level << " has no kitchen";
+    giveWhatCameBefore(level);
+  }
+
+  /// Whoever comes to a level has played those before it.
+  void giveWhatCameBefore(int level) {
+    for (const Source& source : kitchen->table().sources) {
+      if (source.level > 0 && source.level < level) settings().setBool(source.unlock, true);
+    }
+    kitchen->stations().UnLockItem();
+  }
+
+  template <class Popup>
+  Popup* popup() {
+    return search<Popup>(*kitchen, [](Popup&) { return true; });
+  }
+
+  /// Lets the player work until a popup opens, for some minutes at the most.
+  template <class Popup>
+  Popup* workUntil() {
+    AutoPlayer player;
+    for (float time = 0; time < 400; time += Frame) {
+      if (Popup* found = popup<Popup>()) return found;
+      player.play(*kitchen, Frame);
+      stage().play(Frame);
+    }
+    return nullptr;
+  }
+
+  /// The same without anybody at the counter.
+  template <class Popup>
+  Popup* waitFor(float seconds) {
+    for (float time = 0; time < seconds; time += Frame) {
+      if (Popup* found = popup<Popup>()) return found;
+      stage().play(Frame);
+    }
+    return nullptr;
+  }
+
+  Customer& firstToOrder() {
+    while (kitchen->customers().active().empty()) stage().play(Frame);
+    return *kitchen->customers().active().front();
+  }
+
+  Kitchen* kitchen = nullptr;
+};
+
+TEST_F(KitchenTest, ASteadyPlayerWins) {
+  for (int level : {1, 5, 31, 45, 60}) {
+    open(level);
+    EXPECT_TRUE(workUntil<LevelComplete_Popup>()) << "level " << level << ": " << kitchen->till().reached() << " of "
+                                                  << kitchen->level().TotalGetCoin;
+    EXPECT_TRUE(settings().getInt("SF_Level_" + std::to_string(level) + "_1")) << "level " << level;
+  }
+  EXPECT_EQ(settings().getInt("FirstTimeSFPA"), 6) << "the first lesson and the hint of level 5 were followed";
+}
+
+/// Every dish on a menu can be made from what the table offers, and pays something.
+TEST_F(KitchenTest, MenusAreComplete) {
+  for (int world = 1; world <= WorldCount; ++world) {
+    if (!doors().kitchens[world]) continue;
+    open(lastLevelOf(world));
+    const KitchenTable& table = kitchen->table();
+    for (const Dish& dish : table.dishes) {
+      EXPECT_TRUE(AutoPlayer::canMake(*kitchen, dish.id)) << "world " << world << ", dish " << dish.id;
+      for (const std::string& key : dish.coins) EXPECT_GT(settings().getInt(key), 0) << key;
+    }
+    for (int level = firstLevelOf(world); level <= lastLevelOf(world); ++level) {
+      for (int tier = 1; tier <= LevelData::Tiers; ++tier) {
+        for (const Order& order : levelEntry(level, tier).customers) {
+          for (int i = 0; i < order.size; ++i) {
+            EXPECT_TRUE(std::ranges::count(table.dishes, order.items[i], &Dish::id)) << "level " << level << " orders " << order.items[i];
+          }
+        }
+      }
+    }
+  }
+}
+
+TEST_F(KitchenTest, AMissedGoalCanBeRescuedOrDeclined) {
+  open(31);
+  auto* rescue = waitFor<ExtraCustomer_Popup>(300);
+  ASSERT_TRUE(rescue);
+  play(1.2f);
+  tapOn("AddCustomer_Ok_Popup.png");
+  play(1);
+  EXPECT_EQ(kitchen->customers().notYetGone(), 3);
+  ASSERT_TRUE(waitFor<ExtraCustomer_Popup>(60)) << "nobody served them either";
+  play(1.2f);
+  tapOn("Setting_Close.png");
+  play(1);
+  EXPECT_TRUE(popup<LevelFailed_Popup>());
+}
+
+TEST_F(KitchenTest, TimeThatIsBoughtBringsCustomers) {
+  open(45);
+  ASSERT_TRUE(kitchen->level().TimeAvailable);
+  ASSERT_TRUE(waitFor<ExtraTime_Popup>(kitchen->level().TotalTime + 5));
+  const float coins = kitchen->till().coins();
+  play(1.2f);
+  tapOn("AddCustomer_Ok_Popup.png");
+  play(1);
+  EXPECT_FALSE(kitchen->paused());
+  AutoPlayer player;
+  for (float time = 0; time < 25; time += Frame) {
+    player.play(*kitchen, Frame);
+    stage().play(Frame);
+  }
+  EXPECT_GT(kitchen->till().coins(), coins);
+  EXPECT_FALSE(popup<ExtraTime_Popup>());
+  EXPECT_TRUE(waitFor<ExtraTime_Popup>(8)) << "thirty seconds are over";
+}
+
+/// Lets food burn, throws it away or loses a customer, wherever that loses the level.
+TEST_F(KitchenTest, ABrokenRuleStopsTheKitchenUntilASecondChance) {
+  const auto levelWith = [](bool LevelEntry::*rule) {
+    for (int level = firstLevelOf(3);; ++level) {
+      if (levelEntry(level, 3).*rule) return level;
+    }
+  };
+  for (bool LevelEntry::*rule : {&LevelEntry::UseBurn, &LevelEntry::DontloseCustomer, &LevelEntry::UseDustbin}) {
+    open(levelWith(rule), 3);
+    const CookSlot& pan = **std::ranges::find(kitchen->stations().cookSlots(), 1, &CookSlot::number);
+    if (rule != &LevelEntry::DontloseCustomer) {
+      tap(AutoPlayer::middleOf(*kitchen->stations().source(pan.bank.recipes.front().raw)));
+      play(21);
+      ASSERT_EQ(pan.phase(), CookSlot::Phase::Burnt);
+    }
+    if (rule == &LevelEntry::UseDustbin) {
+      platform_.time.second = 7;
+      tap(AutoPlayer::middleOf(pan));
+      EXPECT_EQ(pan.phase(), CookSlot::Phase::Burnt) << "one tap is not enough";
+      tap(AutoPlayer::middleOf(pan));
+      EXPECT_EQ(pan.phase(), CookSlot::Phase::Free);
+    }
+    ASSERT_TRUE(waitFor<SecondChance_Popup>(30)) << "level " << kitchen->level().TotalCustomer;
+    EXPECT_TRUE(kitchen->paused());
+    play(1.2f);
+    tapOn("AddCustomer_Ok_Popup.png");
+    play(1);
+    EXPECT_FALSE(kitchen->paused());
+  }
+}
+
+TEST_F(KitchenTest, ADishGoesToWhoeverCameFirst) {
+  open(31);
+  constexpr int Soup = 9;
+  const auto bowl = std::ranges::find_if(kitchen->stations().rackSlots(), [](const RackSlot* slot) { return slot->rack.name == "soup bowl"; });
+  while ((*bowl)->empty() || !kitchen->customers().taker(Soup)) stage().play(Frame);
+  const Customer& customer = *kitchen->customers().taker(Soup);
+  const int open = customer.openItems();
+  tap(AutoPlayer::middleOf(**bowl));
+  EXPECT_TRUE((*bowl)->empty());
+  EXPECT_EQ(customer.openItems(), open - 1);
+  const float tip = open == 1 ? 1 + customer.orderSize() : 0;
+  EXPECT_FLOAT_EQ(kitchen->till().coins(), 8 + tip);
+}
+
+TEST_F(KitchenTest, CombosAndTipsPayMore) {
+  open(31);
+  const Customer& customer = firstToOrder();
+  Till& till = kitchen->till();
+  float expected = 0;
+  for (float extra : {0, 0, 11, 16, 21, 21}) {
+    till.sell(1, customer);
+    expected += 7 + extra;
+    EXPECT_FLOAT_EQ(till.coins(), expected);
+    play(1.9f);
+  }
+  play(0.2f);
+  till.sell(1, customer);
+  EXPECT_FLOAT_EQ(till.coins(), expected + 7) << "the combo is over after two seconds";
+  till.AddTips(customer);
+  EXPECT_FLOAT_EQ(till.coins(), expected + 7 + 1 + static_cast<float>(customer.orderSize()));
+}
+
+TEST_F(KitchenTest, BoostersHelpTheMostImpatient) {
+  for (Booster booster : {Booster::Cupcake, Booster::MagicHat, Booster::InstantServe}) {
+    unlockBooster(booster);
+    boosterCount(booster) = 2;
+  }
+  open(31);
+  Customer& first = firstToOrder();
+  while (kitchen->customers().active().size() < 2) stage().play(Frame);
+  const float patience = first.patience();
+  ASSERT_LT(patience, 100);
+  tapOn("SF_PA_CandyBtn.png");
+  EXPECT_FLOAT_EQ(first.patience(), 100);
+  EXPECT_EQ(boosterCount(Booster::Cupcake), 1);
+  play(1);
+  tapOn("SF_PA_MagicDish.png");
+  EXPECT_EQ(kitchen->customers().active().size(), 1u);
+  play(1.1f);
+  tapOn("SF_PA_InstantServe.png");
+  EXPECT_TRUE(kitchen->customers().active().empty());
+  EXPECT_EQ(boosterCount(Booster::InstantServe), 1);
+  EXPECT_GT(kitchen->till().coins(), 0);
+  play(1.1f);
+  tapOn("SF_PA_InstantServe.png");
+  EXPECT_EQ(boosterCount(Booster::InstantServe), 1) << "nobody was there to be served";
+}
+
+TEST_F(KitchenTest, APauseHoldsEverythingStill) {
+  open(31);
+  Customer& customer = firstToOrder();
+  tap(AutoPlayer::middleOf(*kitchen->stations().source("raw chicken")));
+  play(1);
+  const float patience = customer.patience();
+  tapOn("SF_PA_Pause.png");
+  play(60);
+  const CookSlot& pan = *kitchen->stations().cookSlots().front();
+  EXPECT_EQ(pan.phase(), CookSlot::Phase::Cooking);
+  EXPECT_FLOAT_EQ(customer.patience(), patience);
+  tapOn("PauseScreen_Continue.png");
+  play(6);
+  EXPECT_EQ(pan.phase(), CookSlot::Phase::Ready);
+  EXPECT_LT(customer.patience(), patience);
+}
+
+}  // namespace

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "kitchen/Kitchen.h"
+
+/// World 1, levels 1 to 10: kachori with chutneys from four pans, and a kettle that fills the tea cups. Here the
+/// player learns the game.
+class PlayArea_DazadaDaro : public Kitchen {
+ public:
+  PlayArea_DazadaDaro();
+
+  static std::vector<std::string> pictures();
+
+  std::string frySound(const CookBank& bank) const override;
+
+ protected:
+  Opening opening() const override { return {.cardRests = 2, .playStarts = 4}; }
+  void flyGoal() override;
+};
