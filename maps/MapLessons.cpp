@@ -14,11 +14,12 @@ namespace {
 
 constexpr float VeilScale = 1.5f;
 constexpr Vec2 Hole{-140, -120};        // from the middle of the veil's picture
-constexpr Vec2 HandFromAbove{62, 58};   // from what it points at
-constexpr Vec2 HandFromBelow{60, -44};
+constexpr Vec2 NoHole{1400, 384};       // so far to the side that the veil covers the whole window
+constexpr Vec2 HandAbove{0, 62};        // from what it points at
+constexpr Vec2 HandBeside{50, 0};
 constexpr float SignScroll = 66.43f;
 constexpr Vec2 UpperBoard{511, 497};
-constexpr Vec2 LowerBoard{511, 317};
+constexpr Vec2 LowerBoard{511, 262};
 
 // Which step of the lesson on caps is over.
 constexpr const char* CapLesson = "TempVal";
@@ -55,7 +56,7 @@ MapLessons::MapLessons(LevelMap& map, BoosterSign* sign) : Node({Stage::Width, S
   hand_ = addHand(*this, 2);
   board_ = add<Sprite>("PA_Instruction_Popup.png");
   board_->scale = {0.8f * narrow, 0.8f};
-  text_ = board_->add<Label>("", Vec2{387, 105}, TextStyle{.size = 20, .outline = {231, 112, 63}, .outlineWidth = 2, .box = {250, 132}});
+  text_ = board_->add<Label>("", Vec2{353, 105}, TextStyle{.size = 28, .color = {231, 112, 63}, .box = {300, 140}});
   prompt_ = add<Label>("Tap To Continue", Vec2{Stage::Middle.x, 115}, TextStyle{.size = 30});
   prompt_->run(forever(sequence(scaleTo(0.5f, 0.9f), scaleTo(0.5f, 1))));
   end();
@@ -81,7 +82,7 @@ bool MapLessons::introduceBooster(LevelTier next) {
   settings().flush();
   map_.view().jumpTo(SignScroll);
   shineOn(*sign_);
-  pointAt(*sign_, Hand::FromAbove);
+  pointAt(*sign_, Hand::Above);
   return true;
 }
 
@@ -108,12 +109,12 @@ bool MapLessons::explainCaps(LevelTier next) {
   };
   reach(CapsExplained);
   veil_->visible = true;
-  veil_->position = Stage::Middle - Hole * VeilScale;
+  veil_->position = NoHole;
   say("Caps are required to UnLock New Levels", Stage::Middle);
   waitForTap([this, reach, level6] {
     reach(SentToLevel6);
     shineOn(*level6);
-    pointAt(*level6, Hand::FromAbove);
+    pointAt(*level6, Hand::Above);
   });
   return true;
 }
@@ -122,30 +123,30 @@ void MapLessons::dialogOpened(LevelStartDialog& dialog) {
   const LevelTier start = dialog.start();
   if (introduced_ && start.level == introduced_->level && start.tier == 1) {
     if (!introduced_->help) {
-      pointAt(dialog.play(), Hand::FromBelow);
+      pointAt(dialog.play(), Hand::Beside);
       return;
     }
     shineOn(dialog.challenge());
-    pointAt(dialog.challenge(), Hand::FromAbove);
+    pointAt(dialog.challenge(), Hand::Above);
     say(introduced_->trouble, LowerBoard);
     waitForTap([this, &dialog] {
       Node& slot = dialog.slot(introduced_->booster);
       shineOn(slot);
-      pointAt(slot, Hand::FromBelow);
+      pointAt(slot, Hand::Beside);
       say(introduced_->help, UpperBoard);
     });
   } else if (start.level == 6 && settings().getInt(CapLesson) == SentToLevel6) {
     settings().setInt(CapLesson, CapDone);
     settings().flush();
     shineOn(dialog.play());
-    pointAt(dialog.play(), Hand::FromAbove);
+    pointAt(dialog.play(), Hand::Above);
     say("Win the 2nd tier to get the Cap!", {511, 450});
   } else if (game().indicationShown) {
     shineOn(dialog.upgrade());
-    pointAt(dialog.upgrade(), Hand::FromAbove);
+    pointAt(dialog.upgrade(), Hand::Above);
   } else if (!upgradeShown_ && shouldUpgrade(start.level)) {
     upgradeShown_ = true;
-    pointAt(dialog.upgrade(), Hand::FromAbove);
+    pointAt(dialog.upgrade(), Hand::Above);
   }
 }
 
@@ -154,7 +155,7 @@ void MapLessons::boosterChosen(LevelStartDialog& dialog) {
   introduced_ = nullptr;
   end();
   shineOn(dialog.play());
-  pointAt(dialog.play(), Hand::FromBelow);
+  pointAt(dialog.play(), Hand::Beside);
 }
 
 void MapLessons::end() {
@@ -174,10 +175,10 @@ void MapLessons::shineOn(const Node& thing) {
 }
 
 void MapLessons::pointAt(const Node& thing, Hand hand) {
-  const bool above = hand == Hand::FromAbove;
+  const bool above = hand == Hand::Above;
   hand_->visible = true;
   hand_->rotation = above ? 0 : 90;
-  hand_->position = thing.toStage()(thing.size.middle()) + (above ? HandFromAbove : HandFromBelow);
+  hand_->position = thing.toStage()(thing.size.middle()) + (above ? HandAbove : HandBeside);
 }
 
 void MapLessons::say(const char* text, Vec2 place) {

@@ -39,7 +39,7 @@ class MapLessons : public Node, public IntroductionBelow {
   void onRelease(Vec2 point) override;
 
  private:
-  enum class Hand { FromAbove, FromBelow };
+  enum class Hand { Above, Beside };
 
   void pointAt(const Node& thing, Hand hand);
   void shineOn(const Node& thing);

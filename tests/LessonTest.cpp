@@ -1,4 +1,5 @@
 #include "app/Loading_Screen.h"
+#include "maps/LevelMap.h"
 #include "tests/MapTest.h"
 
 namespace {

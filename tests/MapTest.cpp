@@ -5,6 +5,8 @@
 #include "maps/CapHunt.h"
 #include "maps/LevelStartDialog.h"
 #include "maps/RewardScreen.h"
+#include "shop/DailyReware_Popup.h"
+#include "shop/SortonCoins.h"
 
 namespace {
 
@@ -71,7 +73,7 @@ TEST_F(MapTest, AfterAVisitToTheUpgradesComeCoins) {
   set("SF_Level_Open", 5);
   game().isBackUpgrade = true;
   openMap(1);
-  EXPECT_TRUE(shown<CoinOffer>());
+  EXPECT_TRUE(shown<SortonCoins>());
   openMap(1);
   EXPECT_TRUE(shown<LevelStartDialog>()) << "once";
 }

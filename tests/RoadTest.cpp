@@ -1,0 +1,139 @@
+#include "maps/FindCap_Popup.h"
+#include "maps/LevelMap.h"
+#include "maps/LevelStartDialog.h"
+#include "popups/LevelComplete_Popup.h"
+#include "tests/MapTest.h"
+
+namespace {
+
+/// Goes the road between levels with taps only. A kitchen is won as soon as it opens.
+class RoadTest : public MapTest {
+ protected:
+  RoadTest() {
+    doors().kitchens.fill([]() -> std::unique_ptr<Layer> {
+      game().CurrentViewCoin = 10;
+      auto kitchen = std::make_unique<Screen>();
+      kitchen->add<LevelComplete_Popup>();
+      return kitchen;
+    });
+  }
+
+  /// Plays the level whose dialog is open, and comes back to the map.
+  void playLevel(const std::string& title) {
+    ASSERT_TRUE(findText("Level " + title)) << "wanted " << title;
+    tapOn("LevelStart_Play.png");
+    play(8);
+    tapOn("LCS_GreatBtn.png");
+    play(3);
+  }
+
+  void openBox() {
+    tapOn("MLS_RewardBoxBtn.png");
+    play(1.1f);
+    tap(Stage::Middle);
+    play(0.5f);
+    tap(Stage::Middle);
+    play(2);
+  }
+};
+
+TEST_F(RoadTest, ANewPlayerOpensTheSecondWorld) {
+  set("DailyRewardFirstTime", 0);
+  stage().replace(doors().LevelScreen());
+  play(1.1f);
+  tapOn("MLS_Level_1.png");
+  play(2);
+  struct Step {
+    std::string plays;
+    int open, caps;
+    std::function<void()> then;
+  };
+  const Step steps[] = {
+      {"1-1", 2, 1},
+      {"2-1", 3, 2, [this] {
+         play(3);  // the first daily reward
+         EXPECT_FALSE(shown<LevelStartDialog>());
+         tap({213, 388});  // level 3
+         play(1.1f);
+       }},
+      {"3-1", 4, 3},
+      {"4-1", 5, 4},
+      {"5-1", 6, 5},
+      {"6-1", 7, 5, [this] {
+         tap({5, 5});  // the lesson on caps
+         play(0.1f);
+         EXPECT_EQ(stored("TempVal"), 2);
+         tap({390, 161});  // level 6
+         play(1.1f);
+       }},
+      {"6-2", 7, 6},
+      {"7-1", 8, 7},
+      {"8-1", 9, 7},
+      {"9-1", 10, 7},
+      {"10-1", 10, 7},
+      {"10-2", 10, 7},
+      {"10-3", 10, 8},
+      {"8-2", 10, 9},
+      {"9-2", 10, 9},
+      {"9-3", 10, 10},
+  };
+  for (const Step& step : steps) {
+    playLevel(step.plays);
+    EXPECT_EQ(stored("SF_Level_Open"), step.open) << "after " << step.plays;
+    EXPECT_EQ(stored("KeyCollection"), step.caps) << "after " << step.plays;
+    if (step.then) step.then();
+  }
+  EXPECT_FALSE(shown<LevelStartDialog>()) << "the box is next";
+  openBox();
+  EXPECT_EQ(stored("SF_Level_Open"), 11);
+  EXPECT_EQ(stored("KeyCollection"), 0);
+  tapOn("MLS_Level_2.png");
+  play(2);
+  EXPECT_TRUE(findText("Level 11-1"));
+}
+
+TEST_F(RoadTest, TheLastCapOfTheFirstSetLeadsToTheSecond) {
+  winAll(241, 269);
+  win(270);
+  set("SF_Level_270_2", 0);
+  set("SF_Level_Open", 270);
+  set("KeyCollection", 9);
+  openMap(10);
+  playLevel("270-2");
+  openBox();
+  EXPECT_TRUE(settings().getBool("SecondWorld_UnLock"));
+  tapOn("PAD_Claim.png");
+  play(1.1f);
+  tapOn("MLS2_Level_1.png");
+  play(2);
+  playLevel("271-1");
+  EXPECT_TRUE(findText("Level 272-1"));
+}
+
+/// Whoever taps too early learns where to go on.
+TEST_F(RoadTest, MissingCapsAreFound) {
+  winAll(1, 8);
+  set("SF_Level_8_2", 0);
+  set("SF_Level_Open", 9);
+  set("KeyCollection", 7);
+  openMap(2);
+  stage().pressBackKey();
+  play(1.1f);
+  tapOn("MLS_Level_1.png");
+  play(2);
+  tapOn("Setting_Close.png");
+  play(1.1f);
+  for (const char* asked : {"MLS_RewardBoxBtn.png", "MLS_Button_1.png"}) {
+    tapOn(asked);
+    play(1.1f);
+    EXPECT_TRUE(shown<FindCap_Popup>());
+    tapOn(asked == std::string("MLS_Button_1.png") ? "Reward_KeyFind_FindCapBtn2.png" : "Reward_KeyFind_FindCapBtn.png");
+    play(1.5f);
+    EXPECT_TRUE(findText("Level 8-2"));
+    tapOn("Setting_Close.png");
+    play(1.1f);
+    EXPECT_FALSE(shown<LevelStartDialog>());
+  }
+}
+
+}  // namespace
