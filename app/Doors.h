@@ -39,7 +39,7 @@ struct Doors {
   std::unique_ptr<Layer> (*DailyReware_Popup)(MapBelow&) = nullptr;                      // daily login reward
   std::unique_ptr<Layer> (*SortonCoins)(MapBelow&) = nullptr;                            // coins for a video
 
-  std::array<Maker, WorldCount + 1> kitchens{};        // by world, from 1
+  std::array<Maker, WorldCount + 1> kitchens{};                // by world, from 1
   std::array<PictureNames, WorldCount + 1> kitchenPictures{};  // what the loading screen reads ahead for them
   std::array<Maker, WorldCount + 1> upgradeScreens{};
 };
