@@ -16,12 +16,14 @@ constexpr const char* Common[] = {
 }  // namespace
 
 std::vector<std::string> picturesOf(const KitchenTable& table) {
-  std::vector<std::string> names(std::begin(Common), std::end(Common));
+  std::vector<std::string> names;
   const auto add = [&](const std::string& pattern, size_t count = 1) {
     for (size_t i = 1; i <= count && !pattern.empty(); ++i) names.push_back(numbered(pattern, static_cast<int>(i)));
   };
+  // The large ones come first, because nobody sees a bar stand still that has hardly begun.
   add(table.background);
   add(table.counter);
+  names.insert(names.end(), std::begin(Common), std::end(Common));
   for (const std::string& face : Customer::faces()) add(face);
   for (const Dish& dish : table.dishes) names.push_back(numbered(table.orderPicture, dish.id));
   for (const Source& source : table.sources) add(source.picture);
