@@ -19,10 +19,8 @@ size_t UpgradeItem::step() const {
 const std::string& UpgradeItem::name() const { return byStep(names, step()); }
 
 bool UpgradeItem::locked() const {
-  return std::ranges::any_of(locks, [](const UpgradeLock& lock) { return !settings().getBool(lock.key); });
+  return std::ranges::any_of(locks, [](const std::string& key) { return !settings().getBool(key); });
 }
-
-int UpgradeItem::lockLevel() const { return std::ranges::max(locks, {}, &UpgradeLock::level).level; }
 
 /// What is left over when they are counted is a gift.
 int UpgradeItem::diamonds() const { return std::max(0, price() - game().TotalCoin) / CoinsForDiamond; }
@@ -31,4 +29,12 @@ void UpgradeItem::raise() const {
   const size_t next = step() + 1;
   settings().setInt(value.key, value.steps[next]);
   for (const UpgradeValue& other : also) settings().setInt(other.key, other.steps[next]);
+}
+
+int UpgradeTable::levelOf(const UpgradeItem& item) const {
+  int level = 0;
+  for (const Source& source : kitchen.sources) {
+    if (std::ranges::count(item.locks, source.unlock) > 0) level = std::max(level, source.level);
+  }
+  return level;
 }

@@ -4,7 +4,7 @@
 #include <vector>
 
 #include "app/Doors.h"
-#include "engine/Geometry.h"
+#include "kitchen/KitchenTable.h"
 
 // What a world sells on its upgrade screen is a table. Each item is a card that can be made better a few times;
 // every purchase is a step, and with it some numbers in the settings store change that the world's kitchen reads.
@@ -28,17 +28,11 @@ struct UpgradeValue {
   std::vector<std::string> icons;  // beside it in the item's popup, by step; without one it isn't shown
 };
 
-/// What opens an item: a key that the kitchen sets when the player starts a level.
-struct UpgradeLock {
-  std::string key;
-  int level;
-};
-
 struct UpgradeItem {
   std::vector<std::string> names;  // by step
   std::vector<int> prices;         // of each purchase, in coins
   UpgradeValue value;              // tells how many steps the player has bought
-  std::vector<UpgradeLock> locks;  // all must be open
+  std::vector<std::string> locks;  // keys of what the kitchen must have got before
   std::vector<UpgradeValue> also;  // what changes along with it
   std::string offerName;           // in the popup that asks for diamonds, if it is another one
   int rebate = 0;                  // what the last purchase costs less than it says
@@ -48,7 +42,6 @@ struct UpgradeItem {
   bool complete() const { return step() == prices.size(); }
   const std::string& name() const;
   bool locked() const;
-  int lockLevel() const;
 
   // The next purchase.
   int price() const { return prices[step()]; }
@@ -82,6 +75,7 @@ inline constexpr UpgradeSkin NarrowUpgradeSkin{
 };
 
 struct UpgradeTable {
+  const KitchenTable& kitchen;  // what all this is for
   std::string cards;  // their pictures, without number and ending
   std::vector<UpgradeItem> items;
   std::vector<UpgradePlace> places;
@@ -93,6 +87,9 @@ struct UpgradeTable {
   Vec2 backIfWide{46, 729};
   Color priceOutline{0, 86, 128};
   float nameSize = 30;
+
+  /// The level in which the kitchen gets all that an item waits for.
+  int levelOf(const UpgradeItem& item) const;
 };
 
 /// The entry of a list by step.

@@ -1,3 +1,4 @@
+#include <algorithm>
 #include <set>
 
 #include "app/FirstLaunch.h"
@@ -46,7 +47,7 @@ class UpgradeTest : public GameTest {
 
   void openLocks() {
     for (const UpgradeCard* card : screen->cards()) {
-      for (const UpgradeLock& lock : card->item.locks) settings().setBool(lock.key, true);
+      for (const std::string& lock : card->item.locks) settings().setBool(lock, true);
     }
   }
 
@@ -82,7 +83,9 @@ TEST_P(EveryUpgradeTest, TheTableFitsAFreshStore) {
       EXPECT_EQ(settings().getInt(value.key), value.steps.front());
       EXPECT_TRUE(keys.insert(value.key).second) << "two items change it";
     }
-    for (const UpgradeLock& lock : item.locks) EXPECT_EQ(worldOf(lock.level), GetParam()) << lock.key;
+    for (const std::string& lock : item.locks) {
+      EXPECT_EQ(std::ranges::count(screen->table().kitchen.sources, lock, &Source::unlock), 1) << lock;
+    }
   }
 }
 
@@ -201,12 +204,16 @@ TEST_F(UpgradeTest, TheFirstVisitNeverTrapsAPlayerWhoCannotBuy) {
 /// Rows as only later worlds have them.
 TEST_F(UpgradeTest, ATableMayHaveOddRows) {
   using namespace UpgradeIcon;
+  static const KitchenTable kitchen{.sources = {{.unlock = "Odd_UnLock", .level = 488},
+                                                {.unlock = "Odd_Too_UnLock", .level = 504},
+                                                {.unlock = "Other_UnLock", .level = 510}}};
   static const UpgradeTable Odd{
+      .kitchen = kitchen,
       .cards = "PA9_Upgrade_Item_",
       .items = {{.names = {"Flavorse", "Flavors"},
                  .prices = {900, 3000},
                  .value = {"Odd_Coin", {7, 9, 11}, {Coin, Plate}},
-                 .locks = {{"Odd_UnLock", 488}, {"Odd_Too_UnLock", 504}, {"Odd_Three_UnLock", 490}},
+                 .locks = {"Odd_Too_UnLock", "Odd_UnLock"},
                  .also = {{"Odd_Glass_Coin", {8, 10, 12}, {Coin}}},
                  .rebate = 500}},
       .places = {{{500, 500}, {500, 440}}},

@@ -1,18 +1,20 @@
 #include "worlds/world01/Dazada_Daro_UpgradeScreen.h"
 
 #include "app/GameState.h"
+#include "worlds/world01/PlayArea_DazadaDaro.h"
 
 namespace {
 
 using namespace UpgradeIcon;
 
 const UpgradeTable Shelf{
+    .kitchen = PlayArea_DazadaDaro::Menu,
     .cards = "SF_Upgrade_Item_",
     .items = {
-        {.names = {"Green Chutney"},  .prices = {500},       .value = {"GreenChatni_Coin", {3, 5}, {Coin}},   .locks = {{"SF_GreenChatniUnLock", 3}}},
-        {.names = {"Onion"},          .prices = {500},       .value = {"Onion_Coin", {2, 3}, {Coin}},         .locks = {{"SF_OnionUnLock", 5}}},
-        {.names = {"Red Chutney"},    .prices = {500},       .value = {"RedChatni_Coin", {3, 5}, {Coin}},     .locks = {{"SF_RedChatniUnLock", 7}}},
-        {.names = {"Mirchi"},         .prices = {800},       .value = {"Mirchi_Coin", {2, 3}, {Coin}},        .locks = {{"SF_MirchUnLock", 8}}},
+        {.names = {"Green Chutney"},  .prices = {500},       .value = {"GreenChatni_Coin", {3, 5}, {Coin}},   .locks = {"SF_GreenChatniUnLock"}},
+        {.names = {"Onion"},          .prices = {500},       .value = {"Onion_Coin", {2, 3}, {Coin}},         .locks = {"SF_OnionUnLock"}},
+        {.names = {"Red Chutney"},    .prices = {500},       .value = {"RedChatni_Coin", {3, 5}, {Coin}},     .locks = {"SF_RedChatniUnLock"}},
+        {.names = {"Mirchi"},         .prices = {800},       .value = {"Mirchi_Coin", {2, 3}, {Coin}},        .locks = {"SF_MirchUnLock"}},
         {.names = {"Kachori Bowl"},   .prices = {300},       .value = {"KachoriBowlLock", {2, 4}, {Plate}}},
         {.names = {"Masala Kachori"}, .prices = {200},       .value = {"PlainKachori_Coin", {5, 7}, {Coin}}},
         {.names = {"Kachori Stove"},  .prices = {300},       .value = {"SF_OilUnStoveLock", {2, 4}, {Stove}}, .also = {{"KachoriFryTime", {5, 3}, {Clock}}, {"SF_OilUnLock", {false, true}}}},
@@ -31,7 +33,7 @@ const UpgradeTable Shelf{
     .priceOutline = {0, 97, 141},
 };
 
-constexpr size_t Lesson = 5;  // the item that the first visit is about: the masala kachori
+constexpr size_t FirstBuy = 5;  // the item that the first visit is about: the masala kachori
 constexpr int LessonZ = 100;
 constexpr Vec2 BuyButton{520, 286};  // of an item's popup, on the stage
 
@@ -42,7 +44,7 @@ Vec2 onStage(const Node& node) { return node.toStage()(node.size.middle()); }
 /// The map asks for the lesson. It is given only if the player can really buy the item, since it has no other way
 /// out.
 Dazada_Daro_UpgradeScreen::Dazada_Daro_UpgradeScreen() : UpgradeScreen(Shelf) {
-  const UpgradeCard& card = *cards()[Lesson];
+  const UpgradeCard& card = *cards()[FirstBuy];
   if (!game().indicationShown || card.item.complete() || game().TotalCoin < card.item.price()) return;
   veil_ = add<Sprite>("IndicationBG.png");
   veil_->opacity = 180;

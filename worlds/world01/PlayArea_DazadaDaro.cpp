@@ -19,7 +19,9 @@ const LessonStep Mirchi{    .tap = {Verb::Take, "mirchi"},        .veil = {381, 
 const LessonStep ServeBowl{ .tap = {Verb::Serve, "bowl"},         .veil = {664, 516},  .hand = {440, 334}};
 const LessonStep ServeCup{  .tap = {Verb::Serve, "cup"},          .veil = {384, 542},  .hand = {146, 380}};
 
-const KitchenTable Menu{
+}  // namespace
+
+const KitchenTable PlayArea_DazadaDaro::Menu{
     .world = 1,
     .background = "SF_BackBG.png",
     .counter = "SF_BG_Table.png",
@@ -131,8 +133,6 @@ const KitchenTable Menu{
         {.step = 10, .done = 6, .taps = {RawKachori, IntoBowl, Red, Mirchi, ServeBowl}},
     },
 };
-
-}  // namespace
 
 PlayArea_DazadaDaro::PlayArea_DazadaDaro() : Kitchen(Menu) {
   // The level map shows its own first hints until the player has seen a kitchen.

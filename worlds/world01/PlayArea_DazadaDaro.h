@@ -8,6 +8,7 @@ class PlayArea_DazadaDaro : public Kitchen {
  public:
   PlayArea_DazadaDaro();
 
+  static const KitchenTable Menu;
   static std::vector<std::string> pictures();
 
   std::string frySound(const CookBank& bank) const override;

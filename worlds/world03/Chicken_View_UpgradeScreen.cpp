@@ -1,26 +1,29 @@
 #include "worlds/world03/Chicken_View_UpgradeScreen.h"
 
+#include "worlds/world03/PlayArea_Chicken_View.h"
+
 namespace {
 
 using namespace UpgradeIcon;
 
 const UpgradeTable Shelf{
+    .kitchen = PlayArea_Chicken_View::Menu,
     .cards = "CV_Upgrade_Item_",
     .items = {
         {.names = {"Soup Kadhai"},    .prices = {1500, 5500}, .value = {"CV_Soup_FryTime", {6, 4, 3}, {Clock}},          .also = {{"CV_Soup_Bowl", {1, 2, 3}, {Bowl}}}, .offerName = "Soup Raw"},
         {.names = {"Soup Bowl"},      .prices = {1500, 3200}, .value = {"CV_Soup_Bowl_Coin", {8, 10, 12}, {Coin}}},
-        {.names = {"Red Chtni"},      .prices = {900, 2200},  .value = {"CV_Chicken_RedChatni_Coin", {5, 7, 9}, {Coin}}, .locks = {{"CV_Chicken_RedChatni_UnLock", 34}}, .offerName = "Red Chatni"},
-        {.names = {"Salad"},          .prices = {1000, 3200}, .value = {"CV_Chicken_Salad_Coin", {4, 6, 8}, {Coin}},     .locks = {{"CV_Chicken_Salad_UnLock", 40}}},
+        {.names = {"Red Chtni"},      .prices = {900, 2200},  .value = {"CV_Chicken_RedChatni_Coin", {5, 7, 9}, {Coin}}, .locks = {"CV_Chicken_RedChatni_UnLock"}, .offerName = "Red Chatni"},
+        {.names = {"Salad"},          .prices = {1000, 3200}, .value = {"CV_Chicken_Salad_Coin", {4, 6, 8}, {Coin}},     .locks = {"CV_Chicken_Salad_UnLock"}},
         {.names = {"Chicken RAW"},    .prices = {900, 3000},  .value = {"CV_Chicken_Raw_Coin", {7, 9, 11}, {Coin}},      .offerName = "Chicken Raw"},
         {.names = {"BBQ Plates"},     .prices = {1400, 5300}, .value = {"CV_BBQ_Plates", {1, 2, 3}, {Plate}}},
         {.names = {"BBQ Raw"},        .prices = {800, 2800},  .value = {"CV_BBQ_Raw_Coin", {7, 9, 11}, {Coin}}},
-        {.names = {"BBQ Yellow"},     .prices = {800, 2600},  .value = {"CV_BBQ_YellowChatni_Coin", {5, 7, 9}, {Coin}},  .locks = {{"CV_BBQ_YellowChatni_UnLock", 33}}},
-        {.names = {"BBQ Green"},      .prices = {900, 3000},  .value = {"CV_BBQ_GrenChatni_Coin", {4, 6, 8}, {Coin}},    .locks = {{"CV_BBQ_GreenChatni_UnLock", 38}}},
+        {.names = {"BBQ Yellow"},     .prices = {800, 2600},  .value = {"CV_BBQ_YellowChatni_Coin", {5, 7, 9}, {Coin}},  .locks = {"CV_BBQ_YellowChatni_UnLock"}},
+        {.names = {"BBQ Green"},      .prices = {900, 3000},  .value = {"CV_BBQ_GrenChatni_Coin", {4, 6, 8}, {Coin}},    .locks = {"CV_BBQ_GreenChatni_UnLock"}},
         {.names = {"Chicken Plates"}, .prices = {1400, 6500}, .value = {"CV_Chicken_Plates", {1, 2, 3}, {Plate}}},
         {.names = {"Chicken Stove"},  .prices = {2000, 7000}, .value = {"CV_Chicken_FryTime", {5, 4, 3}, {Clock}},       .also = {{"CV_Chicken_Stove", {1, 2, 3}, {Stove}}}},
-        {.names = {"Nachos Pan"},     .prices = {2000, 5500}, .value = {"CV_Nachos_FryTime", {5, 4, 3}, {Clock}},        .locks = {{"CV_Nachos_UnLock", 50}}, .also = {{"CV_Nachos_Plates", {1, 2, 3}, {Plate}}}, .offerName = "Nachos Stove"},
-        {.names = {"Nachos Raw"},     .prices = {1500, 2500}, .value = {"CV_Nachos_Raw_Coin", {8, 10, 12}, {Coin}},      .locks = {{"CV_Nachos_UnLock", 50}}},
-        {.names = {"Nachos Chatni"},  .prices = {500, 1000},  .value = {"CV_Nachos_Chatni_Coin", {3, 5, 7}, {Coin}},     .locks = {{"CV_Nachos_Chatni_UnLock", 56}}},
+        {.names = {"Nachos Pan"},     .prices = {2000, 5500}, .value = {"CV_Nachos_FryTime", {5, 4, 3}, {Clock}},        .locks = {"CV_Nachos_UnLock"}, .also = {{"CV_Nachos_Plates", {1, 2, 3}, {Plate}}}, .offerName = "Nachos Stove"},
+        {.names = {"Nachos Raw"},     .prices = {1500, 2500}, .value = {"CV_Nachos_Raw_Coin", {8, 10, 12}, {Coin}},      .locks = {"CV_Nachos_UnLock"}},
+        {.names = {"Nachos Chatni"},  .prices = {500, 1000},  .value = {"CV_Nachos_Chatni_Coin", {3, 5, 7}, {Coin}},     .locks = {"CV_Nachos_Chatni_UnLock"}},
         {.names = {"BBQ Stove"},      .prices = {2200, 7000}, .value = {"CV_BBQ_FryTime", {5, 4, 3}, {Clock}},           .also = {{"CV_BBQ_Stove", {1, 2, 3}, {Stove}}}},
     },
     .places = {

@@ -6,7 +6,9 @@ namespace {
 
 using Verb = TapRow::Verb;
 
-const KitchenTable Menu{
+}  // namespace
+
+const KitchenTable PlayArea_Chicken_View::Menu{
     .world = 3,
     .background = "CV_BG.png",
     .counter = "CV_Table.png",
@@ -128,8 +130,6 @@ const KitchenTable Menu{
     .burnTime = 15,
     .wakingBoosters = {Booster::Cupcake, Booster::MagicHat},
 };
-
-}  // namespace
 
 PlayArea_Chicken_View::PlayArea_Chicken_View() : Kitchen(Menu) {}
 

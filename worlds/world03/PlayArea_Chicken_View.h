@@ -7,5 +7,6 @@ class PlayArea_Chicken_View : public Kitchen {
  public:
   PlayArea_Chicken_View();
 
+  static const KitchenTable Menu;
   static std::vector<std::string> pictures();
 };
