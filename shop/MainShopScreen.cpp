@@ -46,7 +46,7 @@ void MainShopScreen::addPointer() {
   veil_->opacity = 180;
   hand_ = content().add<Sprite>("PA_Hand_1.png");
   hand_->scale = {2, 2};
-  hand_->rotation = 90;
+  hand_->rotation = 145;
   hand_->run(forever(frames({"PA_Hand_1.png", "PA_Hand_2.png"}, 0.5f)));
   veil_->overAll = hand_->overAll = true;
 }
