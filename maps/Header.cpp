@@ -61,14 +61,14 @@ const HeaderLook ChooserHeader{ChooserButtons, {526, 747}, {526, 738}, 1.4f};
 
 Vec2 Header::buttonScale() { return Vec2{game().Scale_XY, 1} * (game().wide() ? LargerWhenWide : 1); }
 
-Header::Header(Screen& screen, const HeaderLook& look, bool early) {
+Header::Header(Screen& screen, const HeaderLook& look, int openLevel) {
   const bool wide = game().wide();
   Sprite* panel = add<Sprite>("MLS_Panel.png", wide ? look.widePanel : look.panel);
   panel->scale = Vec2{game().Scale_XY, 1} * (wide ? look.widePanelScale : 1);
   coins_ = panel->add<Label>("", Vec2{105, 25}, countStyle(game().TotalCoin > ManyCoins ? 21 : 25));
   diamonds_ = panel->add<Label>("", Vec2{237, 25}, countStyle(22));
   for (const HeaderButton& row : look.buttons) {
-    if (row.later && early) continue;
+    if (row.later && openLevel <= EarlyUntilLevel) continue;
     const Vec2 place = wide ? row.wide : row.place;
     if (row.plate) add<Sprite>("MLS_Button_Plain.png", place)->scale = buttonScale();
     Button* button = add<Button>(row.picture, place);

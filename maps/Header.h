@@ -6,12 +6,15 @@
 
 struct HeaderLook;
 
+/// Up to this open level of the first world set there are no daily tasks and no free cupcakes.
+constexpr int EarlyUntilLevel = 14;
+
 /// The strip above every level map and chooser: the player's coins and diamonds, and the buttons that open
 /// shop, free cupcakes, daily tasks, settings and diamonds for a video.
 class Header : public Node {
  public:
-  /// The popups lie on the given screen. Early in the game there are no cupcakes and no daily tasks yet.
-  Header(Screen& screen, const HeaderLook& look, bool early);
+  /// The popups lie on the given screen.
+  Header(Screen& screen, const HeaderLook& look, int openLevel);
 
   /// Shows the mark that a daily task is done, until the player looks at the tasks.
   void markTasks() { tasksDone_->visible = true; }

@@ -15,7 +15,6 @@
 
 namespace {
 
-constexpr int EarlyUntilLevel = 14;       // before there are daily tasks and free cupcakes
 constexpr int FirstRewardFromLevel = 3;
 constexpr int RewardDays = 5;
 constexpr int BlockSize = 10;
@@ -42,9 +41,9 @@ LevelMap::LevelMap(const WorldSet& set)
   addShop();
   addLevels();
 
+  Header* header = add<Header>(*this, MapHeader, openLevel_);
   const bool early = openLevel_ <= EarlyUntilLevel;
-  header_ = add<Header>(*this, MapHeader, early);
-  if (!early && refreshDailyTasks()) header_->markTasks();
+  if (!early && refreshDailyTasks()) header->markTasks();
   const bool lower = game().wide() && !early;
   Button* back = add<Button>("BackBtn.png", lower ? Vec2{40, 715} : Vec2{40, 725}, [this] {
     audio().playEffect("Common_Tap.wav");
@@ -115,9 +114,9 @@ void LevelMap::addRewardBox(Vec2 place) {
 }
 
 void LevelMap::openByItself() {
-  game().indicationShown = false;
   const bool backFromUpgrade = std::exchange(game().isBackUpgrade, false);
   const LevelTier next{openLevel_, firstUnwonTier(openLevel_)};
+  game().indicationShown = lessons_ && lessons_->sendsToUpgrades(next);
   if (set_.holds(openLevel_)) {
     if (next.tier == 0) {
       FindKeyMethod();

@@ -72,7 +72,6 @@ class LevelMap : public Screen, public MapBelow {
   int world_;
   ScrollView* view_;
   Sprite* backdrop_;
-  Header* header_;
   std::vector<LevelButton*> buttons_;
   Button* rewardBox_ = nullptr;
   bool boxFull_ = false;

@@ -14,10 +14,6 @@ MainLevelScreen::MainLevelScreen() : LevelMap(FirstWorldSet) {
   BoosterSign* sign = nullptr;
   if (shownWorld() <= LastWorldWithSign) sign = backdrop().add<BoosterSign>([this] { lessons_->signTapped(); });
   lessons_ = add<MapLessons>(*this, sign);
-  if (Button* box = fullBox()) {
-    Sprite* hand = MapLessons::addHand(backdrop(), 1.5f);
-    hand->position = box->position + Vec2{20, -60};
-    hand->rotation = 90;
-  }
+  if (Button* box = fullBox()) backdrop().add<PointingHand>(1.5f)->pointAt(box->position, PointingHand::From::Beside);
   openByItself();
 }

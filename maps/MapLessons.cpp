@@ -15,8 +15,6 @@ namespace {
 constexpr float VeilScale = 1.5f;
 constexpr Vec2 Hole{-140, -120};        // from the middle of the veil's picture
 constexpr Vec2 NoHole{1400, 384};       // so far to the side that the veil covers the whole window
-constexpr Vec2 HandAbove{0, 62};        // from what it points at
-constexpr Vec2 HandBeside{50, 0};
 constexpr float SignScroll = 66.43f;
 constexpr Vec2 UpperBoard{511, 497};
 constexpr Vec2 LowerBoard{511, 262};
@@ -53,36 +51,31 @@ MapLessons::MapLessons(LevelMap& map, BoosterSign* sign) : Node({Stage::Width, S
   veil_ = add<Sprite>("IndicationBG.png");
   veil_->opacity = 180;
   veil_->scale = {VeilScale, VeilScale};
-  hand_ = addHand(*this, 2);
+  hand_ = add<PointingHand>(2.0f);
   board_ = add<Sprite>("PA_Instruction_Popup.png");
   board_->scale = {0.8f * narrow, 0.8f};
-  text_ = board_->add<Label>("", Vec2{353, 105}, TextStyle{.size = 28, .color = {231, 112, 63}, .box = {300, 140}});
+  text_ = board_->add<Label>("", Vec2{387, 105}, TextStyle{.size = 28, .color = {231, 112, 63}, .box = {264, 140}});
   prompt_ = add<Label>("Tap To Continue", Vec2{Stage::Middle.x, 115}, TextStyle{.size = 30});
   prompt_->run(forever(sequence(scaleTo(0.5f, 0.9f), scaleTo(0.5f, 1))));
   end();
 }
 
-Sprite* MapLessons::addHand(Node& to, float size) {
-  Sprite* hand = to.add<Sprite>("PA_Hand_1.png");
-  hand->scale = Vec2{game().Scale_XY, 1} * size;
-  hand->run(forever(frames({"PA_Hand_1.png", "PA_Hand_2.png"}, 0.5f)));
-  return hand;
+/// The first upgrade screen has a lesson of its own. It needs coins for the better price of a kachori.
+bool MapLessons::sendsToUpgrades(LevelTier next) const {
+  constexpr int PlainPrice = 5;
+  constexpr int BetterPriceCosts = 200;
+  return next.level == 3 && next.tier == 1 && game().TotalCoin >= BetterPriceCosts &&
+         settings().getInt("PlainKachori_Coin") == PlainPrice;
 }
 
 bool MapLessons::introduceBooster(LevelTier next) {
-  // The first upgrade screen has a lesson of its own. It needs coins for the better price of a kachori.
-  constexpr int PlainPrice = 5;
-  constexpr int BetterPriceCosts = 200;
-  game().indicationShown = next.level == 3 && next.tier == 1 && game().TotalCoin >= BetterPriceCosts &&
-                           settings().getInt("PlainKachori_Coin") == PlainPrice;
-
   const BoosterLesson* lesson = lessonFor(next);
   if (!lesson || !map_.button(next.level) || (!lesson->everyTime && boosterUnlocked(lesson->booster))) return false;
   unlockBooster(lesson->booster);
   settings().flush();
   map_.view().jumpTo(SignScroll);
   shineOn(*sign_);
-  pointAt(*sign_, Hand::Above);
+  pointAt(*sign_, From::Above);
   return true;
 }
 
@@ -114,7 +107,7 @@ bool MapLessons::explainCaps(LevelTier next) {
   waitForTap([this, reach, level6] {
     reach(SentToLevel6);
     shineOn(*level6);
-    pointAt(*level6, Hand::Above);
+    pointAt(*level6, From::Above);
   });
   return true;
 }
@@ -122,31 +115,32 @@ bool MapLessons::explainCaps(LevelTier next) {
 void MapLessons::dialogOpened(LevelStartDialog& dialog) {
   const LevelTier start = dialog.start();
   if (introduced_ && start.level == introduced_->level && start.tier == 1) {
-    if (!introduced_->help) {
-      pointAt(dialog.play(), Hand::Beside);
+    if (!introduced_->help) {  // it is used in the level, not before
+      introduced_ = nullptr;
+      pointAt(dialog.play(), From::Beside);
       return;
     }
     shineOn(dialog.challenge());
-    pointAt(dialog.challenge(), Hand::Above);
+    pointAt(dialog.challenge(), From::Above);
     say(introduced_->trouble, LowerBoard);
     waitForTap([this, &dialog] {
       Node& slot = dialog.slot(introduced_->booster);
       shineOn(slot);
-      pointAt(slot, Hand::Beside);
+      pointAt(slot, From::Beside);
       say(introduced_->help, UpperBoard);
     });
   } else if (start.level == 6 && settings().getInt(CapLesson) == SentToLevel6) {
     settings().setInt(CapLesson, CapDone);
     settings().flush();
     shineOn(dialog.play());
-    pointAt(dialog.play(), Hand::Above);
+    pointAt(dialog.play(), From::Above);
     say("Win the 2nd tier to get the Cap!", {511, 450});
   } else if (game().indicationShown) {
     shineOn(dialog.upgrade());
-    pointAt(dialog.upgrade(), Hand::Above);
+    pointAt(dialog.upgrade(), From::Above);
   } else if (!upgradeShown_ && shouldUpgrade(start.level)) {
     upgradeShown_ = true;
-    pointAt(dialog.upgrade(), Hand::Above);
+    pointAt(dialog.upgrade(), From::Above);
   }
 }
 
@@ -155,7 +149,7 @@ void MapLessons::boosterChosen(LevelStartDialog& dialog) {
   introduced_ = nullptr;
   end();
   shineOn(dialog.play());
-  pointAt(dialog.play(), Hand::Beside);
+  pointAt(dialog.play(), From::Beside);
 }
 
 void MapLessons::end() {
@@ -174,12 +168,7 @@ void MapLessons::shineOn(const Node& thing) {
   map_.view().touchable = false;
 }
 
-void MapLessons::pointAt(const Node& thing, Hand hand) {
-  const bool above = hand == Hand::Above;
-  hand_->visible = true;
-  hand_->rotation = above ? 0 : 90;
-  hand_->position = thing.toStage()(thing.size.middle()) + (above ? HandAbove : HandBeside);
-}
+void MapLessons::pointAt(const Node& thing, From from) { hand_->pointAt(thing.toStage()(thing.size.middle()), from); }
 
 void MapLessons::say(const char* text, Vec2 place) {
   board_->visible = true;

@@ -4,6 +4,7 @@
 #include "engine/Sprite.h"
 #include "maps/BoosterLesson.h"
 #include "maps/CapHunt.h"
+#include "maps/PointingHand.h"
 #include "popups/IntroductionBelow.h"
 
 class BoosterSign;
@@ -18,6 +19,8 @@ class MapLessons : public Node, public IntroductionBelow {
   /// The sign stands on the first two worlds' maps only.
   MapLessons(LevelMap& map, BoosterSign* sign);
 
+  /// Whether the level to play next waits until the player has bought the first upgrade.
+  bool sendsToUpgrades(LevelTier next) const;
   // What may come when the map opens, before the daily reward and after it. Each tells whether a lesson has
   // begun for the level to play next.
   bool introduceBooster(LevelTier next);
@@ -26,9 +29,6 @@ class MapLessons : public Node, public IntroductionBelow {
   /// The sign of the booster shop was tapped, which leads to the shop while a booster is being introduced.
   void signTapped();
   void AfterIndication() override;
-
-  /// A hand that taps in the air, for whatever should be tapped.
-  static Sprite* addHand(Node& to, float size);
 
   void dialogOpened(LevelStartDialog& dialog);
   void boosterChosen(LevelStartDialog& dialog);
@@ -39,9 +39,9 @@ class MapLessons : public Node, public IntroductionBelow {
   void onRelease(Vec2 point) override;
 
  private:
-  enum class Hand { Above, Beside };
+  using From = PointingHand::From;
 
-  void pointAt(const Node& thing, Hand hand);
+  void pointAt(const Node& thing, From from);
   void shineOn(const Node& thing);
   void say(const char* text, Vec2 place);
   /// Lets the next tap, wherever it goes, lead on.
@@ -50,7 +50,7 @@ class MapLessons : public Node, public IntroductionBelow {
   LevelMap& map_;
   BoosterSign* sign_;
   Sprite* veil_;
-  Sprite* hand_;
+  PointingHand* hand_;
   Sprite* board_;
   Label* text_;
   Label* prompt_;

@@ -8,7 +8,6 @@
 
 namespace {
 
-constexpr int EarlyUntilLevel = 14;
 constexpr float ViewBottom = 10;
 
 }  // namespace
@@ -22,7 +21,7 @@ WorldChooser::WorldChooser(const WorldSet& set, const Look& look)
   view_ = add<ScrollView>(Size{Stage::Width, look.height}, Size{look.length, look.height}, ScrollView::Along::X);
   view_->position.y = ViewBottom;
   view_->bounces = true;
-  add<Header>(*this, ChooserHeader, openLevel_ <= EarlyUntilLevel);
+  add<Header>(*this, ChooserHeader, openLevel_);
 }
 
 Button* WorldChooser::addTile(Vec2 place, bool looksLocked) {

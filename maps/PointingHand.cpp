@@ -1,0 +1,18 @@
+#include "maps/PointingHand.h"
+
+#include "app/GameState.h"
+
+PointingHand::PointingHand(float size) : Sprite("PA_Hand_1.png"), size_(size) {
+  run(forever(frames({"PA_Hand_1.png", "PA_Hand_2.png"}, 0.5f)));
+}
+
+void PointingHand::pointAt(Vec2 place, From from) {
+  constexpr float Reach = 30;  // from the middle of the picture to the tip
+  const bool above = from == From::Above;
+  // The window stretches the hand across, whichever way it is turned.
+  const float narrow = game().Scale_XY;
+  scale = (above ? Vec2{narrow, 1} : Vec2{1, narrow}) * size_;
+  rotation = above ? 0 : 90;
+  position = place + (above ? Vec2{0, Reach} : Vec2{Reach * narrow, 0}) * size_;
+  visible = true;
+}

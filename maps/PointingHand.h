@@ -1,0 +1,17 @@
+#pragma once
+
+#include "engine/Sprite.h"
+
+/// A hand that taps in the air and so shows what to tap.
+class PointingHand : public Sprite {
+ public:
+  enum class From { Above, Beside };
+
+  explicit PointingHand(float size);
+
+  /// Puts the tip of the finger on a place.
+  void pointAt(Vec2 place, From from);
+
+ private:
+  float size_;
+};
