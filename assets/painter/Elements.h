@@ -115,3 +115,4 @@ void drawTiles(const Brush& brush);
 void drawBricks(const Brush& brush);
 void drawPlanks(const Brush& brush);
 void drawCounter(const Brush& brush);
+void drawMat(const Brush& brush);

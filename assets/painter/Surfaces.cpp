@@ -33,6 +33,13 @@ void cover(const Brush& brush, Piece piece, Colour colour, double variety) {
   cairo_restore(brush.ink);
 }
 
+/// Where a line that runs away from the cook, through a point of the counter, comes by at another height. All such lines
+/// meet far behind the counter, as the rows of plates and pans in every kitchen do.
+Point onCounter(Point from, double y) {
+  constexpr Point Far{660, -237};
+  return {Far.x + (from.x - Far.x) * (y - Far.y) / (from.y - Far.y), y};
+}
+
 }  // namespace
 
 void drawTiles(const Brush& brush) {
@@ -52,27 +59,66 @@ void drawPlanks(const Brush& brush) {
 }
 
 void drawCounter(const Brush& brush) {
-  const Colour front = brush.colour(0, "wood"), top = brush.colour(1, "palewood");
+  const Colour top = brush.colour(0, "wood"), rim = brush.colour(1, "darkwood");
   const Box box = brush.box;
-  const double deep = brush.number(0, box.height * 0.55), edge = 14;
-  // The top is seen from above, so it gets lighter to the front; the front stands in its shadow.
-  cairo_rectangle(brush.ink, box.x, box.y, box.width, deep);
-  lit(brush.ink, top, -0.14);
+  const int boards = static_cast<int>(brush.number(0, 18));
+  const auto at = [&](double across, double down) {
+    return onCounter({box.x + across * box.width, box.y}, box.y + down * box.height);
+  };
+  Scatter scatter(brush.value("seed", 9));
+  for (int i = 0; i < boards; ++i) {
+    const double left = static_cast<double>(i) / boards, right = static_cast<double>(i + 1) / boards;
+    polygon(brush.ink, {at(left, 0), at(right, 0), at(right, 1), at(left, 1)});
+    lit(brush.ink, mix(top, darker(top, 0.2), scatter.between(0, 0.5)), -0.12);
+    lined(brush.ink, darker(top, 0.28), 1.6);
+    done(brush.ink);
+    for (int grain = 0; grain < 3; ++grain) {
+      const double across = scatter.between(left, right), down = scatter.between(0, 0.8);
+      const Point from = at(across, down), to = at(across, down + scatter.between(0.08, 0.3));
+      cairo_move_to(brush.ink, from.x, from.y);
+      cairo_line_to(brush.ink, to.x, to.y);
+      lined(brush.ink, faded(darker(top, 0.3), 0.35), 1.6);
+      done(brush.ink);
+    }
+  }
+  const double edge = box.height * 0.03;
+  rounded(brush.ink, {box.x - 8, box.y + edge * 0.5, box.width + 16, edge}, 3);
+  plain(brush.ink, faded(darker(top, 0.6), 0.3));
   done(brush.ink);
-  rounded(brush.ink, {box.x - 8, box.y + deep - edge * 0.4, box.width + 16, edge}, 5);
-  lit(brush.ink, lighter(top, 0.25), 0.3);
+  slab(brush.ink, {box.x - 8, box.y, box.width + 16, edge}, rim, 4, 0.3);
+}
+
+void drawMat(const Brush& brush) {
+  const Colour border = brush.colour(0, "red"), middle = brush.colour(1, "cream");
+  const auto face = [&brush](Box box) {
+    const double y = box.middleY();
+    polygon(brush.ink, {onCounter({box.x, y}, box.y), onCounter({box.right(), y}, box.y),
+                        onCounter({box.right(), y}, box.bottom()), onCounter({box.x, y}, box.bottom())});
+  };
+  face(brush.box.moved(0, brush.value("thick", 2)));
+  plain(brush.ink, darker(border, 0.4));
+  lined(brush.ink, darker(border, 0.4), 2);
   done(brush.ink);
-  const Box face{box.x, box.y + deep + edge * 0.6, box.width, box.height - deep - edge * 0.6};
+  face(brush.box);
+  lit(brush.ink, border, 0.1);
+  lined(brush.ink, border, 2);
+  done(brush.ink);
+  const Box inner = brush.box.smaller(brush.value("width", 8));
   cairo_save(brush.ink);
-  cairo_rectangle(brush.ink, face.x, face.y, face.width, face.height);
+  face(inner);
+  lit(brush.ink, middle, -0.06);
+  edged(brush.ink, middle, 1.2);
   cairo_clip(brush.ink);
-  Element planks{.name = "planks"};
-  planks.words = {brush.colours() ? brush.element.words[0] : "wood", "upright"};
-  planks.numbers = {brush.value("board", 66)};
-  drawPlanks({brush.ink, planks, face});
-  cairo_rectangle(brush.ink, face.x, face.y, face.width, 12);
-  plain(brush.ink, faded(darker(front, 0.6), 0.35));
-  done(brush.ink);
+  drawElements(brush.ink, brush.inside(), inner);
+  const int bars = static_cast<int>(brush.number(0, 0));
+  for (int i = 1; i <= bars; ++i) {
+    const double x = inner.x + inner.width * i / (bars + 1);
+    const Point far = onCounter({x, inner.middleY()}, inner.y), near = onCounter({x, inner.middleY()}, inner.bottom());
+    cairo_move_to(brush.ink, far.x, far.y);
+    cairo_line_to(brush.ink, near.x, near.y);
+    lined(brush.ink, colourNamed("black"), 5);
+    lined(brush.ink, colourNamed("grey"), 2.2);
+    done(brush.ink);
+  }
   cairo_restore(brush.ink);
-  drawElements(brush.ink, brush.inside(), box);
 }

@@ -92,7 +92,8 @@ constexpr VocabularyRow Rows[] = {
     {"tiles",    drawTiles,       "",                     "seed",                "tiles of a size"},
     {"bricks",   drawBricks,      "",                     "seed",                "bricks of a size"},
     {"planks",   drawPlanks,      "upright",              "seed",                "planks of a width"},
-    {"counter",  drawCounter,     "",                     "board",               "a counter: front, top; how deep its top is"},
+    {"counter",  drawCounter,     "",                     "seed",                "the top of a kitchen's counter: boards, far edge; number of boards"},
+    {"mat",      drawMat,         "",                     "thick width",         "a cloth, plate or pit in the counter's top, in its perspective: border, middle; number of bars over it"},
     // boards and buttons
     {"button",   drawButton,      "right",                "round sign",          "a wide button; \"text\" height, a sign in the braces"},
     {"round",    drawRoundButton, "",                     "sign",                "a round button with a sign in the braces"},
