@@ -118,7 +118,6 @@ void DailyTask_Popup::OpenGiftBoxScreen() {
 }
 
 void DailyTask_Popup::CloseMethod() {
-  if (leaving()) return;
   audio().playEffect("Popup_Close.wav");
   leave(0.6f);
 }
