@@ -1,6 +1,5 @@
 #include "shop/CupCake_Shop.h"
 
-#include <cmath>
 #include <cstdlib>
 
 #include "app/GameState.h"
@@ -93,6 +92,7 @@ void CupCake_Shop::showGift(const Button& from) {
 }
 
 void CupCake_Shop::CloseMethod() {
+  if (leaving()) return;
   audio().playEffect("Popup_Close.wav");
   leave(Closing);
 }

@@ -118,6 +118,7 @@ void DailyTask_Popup::OpenGiftBoxScreen() {
 }
 
 void DailyTask_Popup::CloseMethod() {
+  if (leaving()) return;
   audio().playEffect("Popup_Close.wav");
   leave(0.6f);
 }
