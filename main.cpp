@@ -20,8 +20,8 @@
 namespace {
 
 struct WindowSize {
-  int width = 1024;
-  int height = 768;
+  int width = 1280;
+  int height = 720;
 };
 
 /// Understands "--size 1280x720", the only option.

@@ -110,7 +110,7 @@ const KitchenTable PlayArea_Chicken_View::Menu{
          .machine = "CV_Soup_Kadhai.png", .place = {983, 402}, .ring = {0, -24}},
         {.name = "nachos fryer", .rack = "nachos plate", .part = "nachos", .time = "CV_Nachos_FryTime",
          .unlock = "CV_Nachos_UnLock",
-         .machine = "CV_Nachos_Oil.png", .place = {437, 153}, .ring = {0, -79},
+         .machine = "CV_Nachos_Oil.png", .place = {437, 153}, .ring = {72, 26},
          .rawPicture = "CV_Nachos_Inside_Oil_1.png", .readyPicture = "CV_Nachos_Inside_Oil_2.png",
          .fills = Filler::Fills::First, .wakesOthers = false, .startSound = "vada put in fry.wav"},
     },
