@@ -1,0 +1,76 @@
+#include <benchmark/benchmark.h>
+
+#include <filesystem>
+
+#include "app/Application.h"
+#include "app/Doors.h"
+#include "app/GameState.h"
+#include "app/LevelData.h"
+#include "engine/Engine.h"
+#include "host/DesktopPlatform.h"
+#include "host/Window.h"
+#include "maps/Maps.h"
+
+namespace {
+
+/// A game in a window, at the map of a world that the player is in the middle of.
+class MapBench : public benchmark::Fixture {
+ public:
+  void SetUp(benchmark::State&) override {
+    openMaps(doors());
+    window = std::make_unique<Window>("Twenty Tables", 1024, 768);
+    engine = std::make_unique<Engine>(Engine::Options{
+        .assets = ASSETS_DIR, .store = folder / "progress.db", .platform = &platform, .canvas = &window->canvas()});
+    application = std::make_unique<Application>(window->ratio());
+    settings().setInt("SF_Level_Open", 45);
+    settings().setBool("DailyRewardFirstTime", true);
+    settings().setInt("DailyRewardDate", platform.localTime().day);
+    levelEntry(1, 1);
+  }
+  void TearDown(benchmark::State&) override {
+    application.reset();
+    engine.reset();
+    window.reset();
+    std::filesystem::remove_all(folder);
+  }
+
+  void frame() {
+    engine->stage.play(1.0f / 60);
+    window->draw(engine->stage);
+  }
+
+ private:
+  std::filesystem::path folder = std::filesystem::temp_directory_path() / "twenty-tables-map-bench";
+  DesktopPlatform platform{AppActivityClassName};
+  std::unique_ptr<Window> window;
+  std::unique_ptr<Engine> engine;
+  std::unique_ptr<Application> application;
+};
+
+/// From the tap to the first picture, for a world whose backdrop isn't known yet.
+BENCHMARK_DEFINE_F(MapBench, mapOpens)(benchmark::State& state) {
+  int world = 2;
+  for (auto _ : state) {
+    game().SelectedLevelScreenLevel = world++;
+    stage().replace(levelMap());
+    frame();
+  }
+}
+BENCHMARK_REGISTER_F(MapBench, mapOpens)->Iterations(6)->Unit(benchmark::kMillisecond)->UseRealTime();
+
+/// One frame while a finger slides over the map.
+BENCHMARK_DEFINE_F(MapBench, mapScrolls)(benchmark::State& state) {
+  game().SelectedLevelScreenLevel = 3;
+  stage().replace(levelMap());
+  for (int i = 0; i < 70; ++i) frame();
+  float x = 900;
+  stage().press({x, 30});
+  for (auto _ : state) {
+    x = x < 100 ? 900 : x - 4;
+    stage().drag({x, 30});
+    frame();
+  }
+}
+BENCHMARK_REGISTER_F(MapBench, mapScrolls)->Unit(benchmark::kMillisecond)->UseRealTime();
+
+}  // namespace
