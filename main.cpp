@@ -6,6 +6,7 @@
 
 #include "app/Application.h"
 #include "app/Doors.h"
+#include "app/MainScreen.h"
 #include "engine/Engine.h"
 #include "engine/Fail.h"
 #include "host/DesktopPlatform.h"
@@ -61,6 +62,7 @@ int main(int count, char** options) {
     const WindowSize size = readOptions(count, options);
     const std::filesystem::path data = dataFolder();
     hangDoors();
+    readAhead(ASSETS_DIR, MainScreen::largePictures());
     DesktopPlatform platform(AppActivityClassName);
     Window window("Twenty Tables", size.width, size.height);
     Engine engine({.assets = ASSETS_DIR,

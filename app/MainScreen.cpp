@@ -16,7 +16,15 @@ constexpr float TitleSize = 1.25f;
 constexpr Vec2 TitlePlace{521, 450};
 constexpr float ShineSize = 0.7f;
 
+std::string letterPicture(size_t number) { return "MS_Title_Android_New_" + std::to_string(number) + ".png"; }
+
 }  // namespace
+
+std::vector<std::string> MainScreen::largePictures() {
+  std::vector<std::string> names{"MS_BG.png", "MS_Title_BackPart.png"};
+  for (size_t letter = 1; letter <= 12; ++letter) names.push_back(letterPicture(letter));
+  return names;
+}
 
 MainScreen::MainScreen() {
   add<Sprite>("MS_BG.png", Stage::Middle);
@@ -36,7 +44,7 @@ void MainScreen::addTitle() {
   title->scale = {TitleSize * game().Scale_XY, TitleSize};
   title->add<Sprite>("MS_Title_BackPart.png", TitlePlace);
   for (size_t i = 0; i < letters_.size(); ++i) {
-    letters_[i] = title->add<Sprite>("MS_Title_Android_New_" + std::to_string(i + 1) + ".png", TitlePlace);
+    letters_[i] = title->add<Sprite>(letterPicture(i + 1), TitlePlace);
     // Three waves run through the letters.
     for (float wave : {0.5f, 1.9f, 3.3f}) {
       letters_[i]->run(sequence(delay(wave + 0.1f * i), jumpBy(0.25f, {0, 0}, 10)));

@@ -2,6 +2,7 @@
 
 #include <array>
 #include <string>
+#include <vector>
 
 #include "app/LoadingBar.h"
 #include "app/Screen.h"
@@ -11,6 +12,9 @@
 class MainScreen : public Screen {
  public:
   MainScreen();
+
+  /// Those that take longest to read. The player waits for this screen, so they are read ahead.
+  static std::vector<std::string> largePictures();
 
   /// Called by the no-internet popup when it has gone.
   void ResumeScreen();

@@ -3,6 +3,7 @@
 #include <filesystem>
 
 #include "app/Application.h"
+#include "app/MainScreen.h"
 #include "engine/Engine.h"
 #include "host/DesktopPlatform.h"
 #include "host/Window.h"
@@ -13,6 +14,7 @@ namespace {
 void titleAppears(benchmark::State& state) {
   const std::filesystem::path folder = std::filesystem::temp_directory_path() / "twenty-tables-bench";
   for (auto _ : state) {
+    readAhead(ASSETS_DIR, MainScreen::largePictures());
     DesktopPlatform platform(AppActivityClassName);
     Window window("Twenty Tables", 1024, 768);
     Engine engine({.assets = ASSETS_DIR,

@@ -49,5 +49,5 @@ void Button::draw(Canvas& canvas) {
   }
   if (!pressedPicture_) canvas.place(canvas.transform(), Dimmed, canvas.opacity());
   const PicturePtr& shown = pressedPicture_ ? pressedPicture_ : picture();
-  canvas.image(shown->texture, {0, 0, size.width, size.height}, {0, 0, 1, 1}, mirrored);
+  canvas.image(*shown, {0, 0, size.width, size.height}, {0, 0, 1, 1}, mirrored);
 }

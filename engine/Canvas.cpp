@@ -4,6 +4,7 @@
 
 #include <algorithm>
 
+#include "engine/Picture.h"
 #include "engine/Stage.h"
 
 namespace {
@@ -35,6 +36,23 @@ void Canvas::place(const Transform& transform, Color color, float opacity) {
   transform_ = transform;
   color_ = color;
   opacity_ = opacity;
+}
+
+void Canvas::image(const Picture& picture, const Rect& box, const Rect& part, bool mirrored) {
+  // Of the wanted part only what the texture holds has to be drawn.
+  const Rect& held = picture.inked;
+  const float left = std::max(part.x, held.x);
+  const float right = std::min(part.x + part.width, held.x + held.width);
+  const float top = std::max(part.y, held.y);
+  const float bottom = std::min(part.y + part.height, held.y + held.height);
+  if (right <= left || bottom <= top) return;
+  const Vec2 unit{box.width / part.width, box.height / part.height};
+  const float before = mirrored ? part.x + part.width - right : left - part.x;
+  const float below = part.y + part.height - bottom;
+  image(picture.texture,
+        {box.x + before * unit.x, box.y + below * unit.y, (right - left) * unit.x, (bottom - top) * unit.y},
+        {(left - held.x) / held.width, (top - held.y) / held.height, (right - left) / held.width, (bottom - top) / held.height},
+        mirrored);
 }
 
 void Canvas::image(SDL_Texture* texture, const Rect& box, const Rect& part, bool mirrored) {
@@ -122,9 +140,11 @@ void Canvas::applyClip() {
   SDL_RenderSetClipRect(renderer_, &box);
 }
 
-SDL_Texture* Canvas::upload(SDL_Surface* surface) const {
-  SDL_Texture* texture = SDL_CreateTextureFromSurface(renderer_, surface);
+SDL_Texture* Canvas::upload(const SDL_Surface& pixels, const SDL_Rect& part) const {
+  SDL_Texture* texture = SDL_CreateTexture(renderer_, pixels.format->format, SDL_TEXTUREACCESS_STATIC, part.w, part.h);
   if (!texture) return nullptr;
+  const auto* first = static_cast<const Uint8*>(pixels.pixels) + part.y * pixels.pitch + part.x * pixels.format->BytesPerPixel;
+  SDL_UpdateTexture(texture, nullptr, first, pixels.pitch);
   SDL_SetTextureScaleMode(texture, SDL_ScaleModeLinear);
   SDL_SetTextureBlendMode(texture, SDL_BLENDMODE_BLEND);  // a picture without clear parts can fade too
   return texture;

@@ -6,7 +6,10 @@
 #include "engine/Geometry.h"
 
 class Node;
+struct Picture;
+struct SDL_Rect;
 struct SDL_Renderer;
+struct SDL_Surface;
 struct SDL_Texture;
 struct SDL_Vertex;
 
@@ -25,7 +28,8 @@ class Canvas {
   const Transform& transform() const { return transform_; }
   float opacity() const { return opacity_; }
 
-  /// Draws a part of a texture, given from 0 to 1 with y down, into a box.
+  /// Draws a part of a picture or texture, given from 0 to 1 with y down, into a box.
+  void image(const Picture& picture, const Rect& box, const Rect& part = {0, 0, 1, 1}, bool mirrored = false);
   void image(SDL_Texture* texture, const Rect& box, const Rect& part = {0, 0, 1, 1}, bool mirrored = false);
   void fill(const Rect& box);
   /// Draws triangles whose corners are given in the node's own space and whose colours are final.
@@ -45,8 +49,8 @@ class Canvas {
   };
   std::vector<Postponed>& postponed() { return postponed_; }
 
-  /// Makes a texture of pixels; the caller owns both.
-  SDL_Texture* upload(struct SDL_Surface* surface) const;
+  /// Makes a texture of a part of some pixels; the caller owns both.
+  SDL_Texture* upload(const SDL_Surface& pixels, const SDL_Rect& part) const;
 
  private:
   void applyClip();

@@ -80,7 +80,7 @@ void Label::paint(Canvas& canvas) {
     SDL_FreeSurface(surface);
     surface = fat;
   }
-  texture_ = canvas.upload(surface);
+  texture_ = canvas.upload(*surface, {0, 0, surface->w, surface->h});
   painted_ = {surface->w / PixelsPerUnit, surface->h / PixelsPerUnit};
   SDL_FreeSurface(surface);
 }

@@ -4,6 +4,7 @@
 #include <memory>
 #include <string>
 #include <unordered_map>
+#include <vector>
 
 #include "engine/Geometry.h"
 
@@ -15,13 +16,15 @@ constexpr float PixelsPerUnit = 2;
 
 /// One picture file. Without a window only its size is known.
 struct Picture {
-  Picture(Size size, SDL_Texture* texture) : size(size), texture(texture) {}
+  explicit Picture(Size size, SDL_Texture* texture = nullptr, const Rect& inked = {0, 0, 1, 1})
+      : size(size), texture(texture), inked(inked) {}
   ~Picture();
   Picture(const Picture&) = delete;
   Picture& operator=(const Picture&) = delete;
 
   Size size;  // in design units
   SDL_Texture* texture;
+  Rect inked;  // the part of the picture that the texture holds, from 0 to 1 with y down; all else is clear
 };
 using PicturePtr = std::shared_ptr<const Picture>;
 
@@ -42,6 +45,10 @@ class Pictures {
   const Canvas* canvas_;
   std::unordered_map<std::string, PicturePtr> known_;
 };
+
+/// Begins to read pictures that will be wanted soon, on other threads. It needs no engine yet, so that the first
+/// pictures can come in while the window opens.
+void readAhead(const std::filesystem::path& folder, const std::vector<std::string>& names);
 
 /// Short for engine().pictures.get(name).
 PicturePtr picture(const std::string& name);

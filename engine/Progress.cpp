@@ -21,7 +21,7 @@ void Progress::draw(Canvas& canvas) {
   const float height = growth.y > 0 ? full : 1;
   const float left = midpoint.x * (1 - width);
   const float bottom = midpoint.y * (1 - height);
-  canvas.image(picture()->texture, {left * size.width, bottom * size.height, width * size.width, height * size.height},
+  canvas.image(*picture(), {left * size.width, bottom * size.height, width * size.width, height * size.height},
                {left, 1 - bottom - height, width, height}, mirrored);
 }
 

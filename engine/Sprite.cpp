@@ -2,4 +2,4 @@
 
 #include "engine/Canvas.h"
 
-void Sprite::draw(Canvas& canvas) { canvas.image(picture_->texture, {0, 0, size.width, size.height}, {0, 0, 1, 1}, mirrored); }
+void Sprite::draw(Canvas& canvas) { canvas.image(*picture_, {0, 0, size.width, size.height}, {0, 0, 1, 1}, mirrored); }

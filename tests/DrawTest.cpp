@@ -1,0 +1,88 @@
+#include <SDL.h>
+#include <SDL_image.h>
+
+#include "engine/Canvas.h"
+#include "engine/Progress.h"
+#include "tests/GameTest.h"
+
+namespace {
+
+constexpr Size Picture{400, 400};
+constexpr Rect Mark{100, 250, 50, 100};  // the only part of the picture that isn't clear, in design units
+
+/// A stage that is drawn into memory, with one large and mostly clear picture.
+class DrawTest : public GameTest {
+ protected:
+  DrawTest() {
+    const std::filesystem::path assets = store().parent_path();
+    SDL_Surface* drawn = surface({Picture.width * 2, Picture.height * 2});
+    const SDL_Rect mark{static_cast<int>(Mark.x * 2), static_cast<int>((Picture.height - Mark.y - Mark.height) * 2),
+                        static_cast<int>(Mark.width * 2), static_cast<int>(Mark.height * 2)};
+    SDL_FillRect(drawn, &mark, 0xffffffff);
+    IMG_SavePNG(drawn, (assets / "Mark.png").c_str());
+    SDL_FreeSurface(drawn);
+    quit();
+    engine_.emplace(Engine::Options{.assets = assets, .store = store(), .platform = &platform_, .canvas = &canvas_});
+    stage().replace(std::make_unique<Layer>());
+  }
+  ~DrawTest() override {
+    engine_.reset();
+    SDL_DestroyRenderer(renderer_);
+    SDL_FreeSurface(window_);
+  }
+
+  /// The box of the window that isn't black, in stage space.
+  Rect inked() {
+    stage().draw(canvas_);
+    int left = window_->w, right = 0, top = window_->h, bottom = 0;
+    for (int y = 0; y < window_->h; ++y) {
+      for (int x = 0; x < window_->w; ++x) {
+        const auto* row = static_cast<const Uint8*>(window_->pixels) + y * window_->pitch;
+        if ((reinterpret_cast<const Uint32*>(row)[x] & 0xff) < 0x80) continue;
+        left = std::min(left, x);
+        right = std::max(right, x + 1);
+        top = std::min(top, y);
+        bottom = std::max(bottom, y + 1);
+      }
+    }
+    return {float(left), float(window_->h - bottom), float(right - left), float(bottom - top)};
+  }
+
+ private:
+  static SDL_Surface* surface(Size size) {
+    return SDL_CreateRGBSurfaceWithFormat(0, int(size.width), int(size.height), 32, SDL_PIXELFORMAT_ARGB8888);
+  }
+
+  SDL_Surface* window_ = surface({Stage::Width, Stage::Height});
+  SDL_Renderer* renderer_ = SDL_CreateSoftwareRenderer(window_);
+  Canvas canvas_{renderer_};
+  std::optional<Engine> engine_;
+};
+
+void expectNear(const Rect& is, const Rect& expected) {
+  EXPECT_NEAR(is.x, expected.x, 1);
+  EXPECT_NEAR(is.y, expected.y, 1);
+  EXPECT_NEAR(is.width, expected.width, 1);
+  EXPECT_NEAR(is.height, expected.height, 1);
+}
+
+TEST_F(DrawTest, ClearMarginsMoveNothing) {
+  auto* sprite = stage().scene()->add<Sprite>("Mark.png", Vec2{500, 400});
+  expectNear(inked(), {400, 450, 50, 100});
+  sprite->mirrored = true;
+  expectNear(inked(), {550, 450, 50, 100});
+  sprite->mirrored = false;
+  sprite->rotation = 90;
+  expectNear(inked(), {550, 450, 100, 50});
+  sprite->rotation = 0;
+  sprite->scale = {2, -0.5f};
+  expectNear(inked(), {300, 325, 100, 50});
+  sprite->remove();
+
+  auto* bar = stage().scene()->add<Progress>("Mark.png");
+  bar->position = {500, 400};
+  bar->setPercent(30);  // up to 120 of 400 units
+  expectNear(inked(), {400, 450, 20, 100});
+}
+
+}  // namespace
