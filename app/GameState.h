@@ -49,16 +49,11 @@ struct GameState {
   float Scale_XY = 0.8f;    // narrows framed things on wide windows
   bool wide() const { return ratio >= 2; }  // such windows spread and enlarge what stands at their edges
 
-  // The level to play, and its rules.
+  // The level to play.
   int SelectedLevel = 1;
   int SelectedSubLevel = 1;        // the tier, 1 to 3
   int SelectedWorld = 1;           // the world set, 1 or 2
   int SelectedLevelScreenLevel = 1;  // the world that the level map shows
-  bool isBurnLevel = false;
-  bool isDustbinLevel = false;
-  bool DontLoseCustomer = false;
-  bool isTimeAvailble = false;
-  int TotalTime = 0;
 
   // Boosters chosen for the level.
   bool InstantCookUse = false;

@@ -1,8 +1,8 @@
 #include "kitchen/GoalCard.h"
 
+#include "app/GoalLook.h"
 #include "engine/Label.h"
 #include "engine/Stage.h"
-#include "kitchen/Hud.h"
 
 namespace {
 
@@ -26,7 +26,7 @@ const RuleLook* ruleOf(const LevelEntry& level) {
 }
 
 GoalCard::GoalCard(const LevelEntry& level, bool showsRule) : Sprite("SF_LevelStart_Popup.png", Above) {
-  const GoalLook& goal = lookOf(level.goal());
+  const GoalLook goal = lookOf(level.goal());
   const RuleLook* rule = showsRule ? ruleOf(level) : nullptr;
   Sprite* icon = add<Sprite>(goal.large, rule ? Vec2{310, 97} : Vec2{302, 91});
   Label* text = add<Label>(std::to_string(level.TotalGetCoin) + " " + goal.word, rule ? Vec2{447, 92} : Vec2{479, 92}, cardText(50));

@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "app/GameState.h"
+#include "app/GoalLook.h"
 #include "kitchen/Gestures.h"
 
 namespace {
@@ -14,12 +15,6 @@ constexpr float ButtonY = 667;
 constexpr float BadgeY = 652;
 constexpr float ChosenY = 674;
 constexpr Color Edge{0, 112, 21};
-
-constexpr GoalLook Looks[] = {
-    {"SF_PA_Coin.png", "SF_PA_Start_Icon_2.png", "Coins"},
-    {"SF_PA_Dish.png", "SF_PA_Start_Icon_3.png", "Dish"},
-    {"SF_PA_Hand.png", "SF_PA_Start_Icon_1.png", "Thumbs"},
-};
 
 struct BoosterRow {
   Booster booster;
@@ -37,8 +32,6 @@ constexpr BoosterRow Boosters[] = {
 float sideShift() { return game().ratio >= WideWindow ? WideShift : 0; }
 
 }  // namespace
-
-const GoalLook& lookOf(Goal goal) { return Looks[static_cast<int>(goal)]; }
 
 Hud::Hud(const LevelEntry& level) : level_(level) {
   pause_ = add<Sprite>("SF_PA_Pause.png", Vec2{985 + sideShift(), ButtonY});

@@ -56,11 +56,3 @@ class Hud : public Node {
   Sprite* pause_;
   std::vector<BoosterButton> boosters_;
 };
-
-/// How the goals are shown: the small picture at the top, the large one on the goal card, and its word.
-struct GoalLook {
-  const char* small;
-  const char* large;
-  const char* word;
-};
-const GoalLook& lookOf(Goal goal);

@@ -1,6 +1,7 @@
 #include "kitchen/Kitchen.h"
 
 #include "app/GameState.h"
+#include "app/GoalLook.h"
 #include "engine/Audio.h"
 #include "engine/Particles.h"
 #include "engine/Stage.h"

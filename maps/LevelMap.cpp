@@ -58,7 +58,6 @@ void LevelMap::takeCues() {
   const LevelTier retry{std::exchange(g.tryAgainLvl, 0), std::exchange(g.tryAgainLvl2, 0)};
   if (set_.holds(retry.level) && !isWon(retry.level, retry.tier)) retry_ = retry;
   g.BurnproofUse = g.InstantCookUse = g.DoubleMoneyUse = false;
-  g.isBurnLevel = g.isDustbinLevel = g.DontLoseCustomer = false;
   settings().setInt("DCDate", platform().localTime().day);
   settings().flush();
 }

@@ -4,7 +4,7 @@
 
 #include "app/DailyTasks.h"
 #include "app/Doors.h"
-#include "app/LevelData.h"
+#include "app/GoalLook.h"
 #include "app/Loading_Screen.h"
 #include "engine/Engine.h"
 #include "maps/LevelMap.h"
@@ -39,13 +39,7 @@ ActionPtr ring() {
 
 LevelStartDialog::LevelStartDialog(LevelMap& map, LevelTier start) : Popup({.veil = 150}), map_(map), start_(start) {
   const LevelEntry& level = levelEntry(start.level, start.tier);
-  GameState& g = game();
-  g.tryAgainLvl = g.tryAgainLvl2 = 0;
-  g.isBurnLevel = level.UseBurn;
-  g.isDustbinLevel = level.UseDustbin;
-  g.DontLoseCustomer = level.DontloseCustomer;
-  g.isTimeAvailble = level.TimeAvailable;
-  g.TotalTime = level.TotalTime;
+  game().tryAgainLvl = game().tryAgainLvl2 = 0;
 
   content().add<Sprite>("LevelStart_Popup.png", Vec2{520, 443});
   content().add<Label>("Level " + std::to_string(start.level) + "-" + std::to_string(start.tier), Vec2{520, 640},
@@ -58,17 +52,12 @@ LevelStartDialog::LevelStartDialog(LevelMap& map, LevelTier start) : Popup({.vei
 }
 
 void LevelStartDialog::addGoal(const LevelEntry& level) {
-  struct Look {
-    const char* word;
-    const char* icon;
-  };
-  static constexpr Look Goals[] = {{"Coins", "SF_PA_Start_Icon_2.png"}, {"Dish", "SF_PA_Start_Icon_3.png"}, {"Thumbs", "SF_PA_Start_Icon_1.png"}};
-  const Look& goal = Goals[static_cast<int>(level.goal())];
+  const GoalLook goal = lookOf(level.goal());
   const TextStyle word{.size = 23, .color = Brown};
   const bool hasRule = level.UseBurn || level.UseDustbin;
   const float left = hasRule ? 440 : 520;
   content().add<Label>(goal.word, Vec2{left, 445}, word);
-  Sprite* icon = content().add<Sprite>(goal.icon, Vec2{left, hasRule ? 405.0f : 400.0f});
+  Sprite* icon = content().add<Sprite>(goal.large, Vec2{left, hasRule ? 405.0f : 400.0f});
   icon->scale = {0.8f, 0.8f};
   icon->add<Label>(std::to_string(level.TotalGetCoin), Vec2{66, 9}, TextStyle{.size = 30, .outline = Brown, .outlineWidth = 2});
   challenge_ = icon;

@@ -5,7 +5,7 @@
 
 #include "app/Doors.h"
 #include "app/GameState.h"
-#include "app/LevelData.h"
+#include "app/GoalLook.h"
 #include "engine/Audio.h"
 #include "engine/Label.h"
 #include "engine/Progress.h"
@@ -15,16 +15,11 @@ namespace {
 
 constexpr float Middle = Stage::Middle.x;
 
-struct Reached {
-  const char* icon;
-  int count;
-};
-
-Reached reached(Goal goal) {
+int reached(Goal goal) {
   switch (goal) {
-    case Goal::Thumbs: return {"SF_PA_Start_Icon_1.png", game().CurrentViewSmiley};
-    case Goal::Dishes: return {"SF_PA_Start_Icon_3.png", game().CurrentViewDish};
-    default:           return {"SF_PA_Start_Icon_2.png", game().CurrentViewCoin};
+    case Goal::Thumbs: return game().CurrentViewSmiley;
+    case Goal::Dishes: return game().CurrentViewDish;
+    default:           return game().CurrentViewCoin;
   }
 }
 
@@ -46,12 +41,12 @@ LevelFailed_Popup::LevelFailed_Popup() : Popup({.size = 1.3f, .shift = {0, -30},
 
 void LevelFailed_Popup::addProgress() {
   const LevelEntry& level = levelEntry(game().SelectedLevel, game().SelectedSubLevel);
-  const auto [icon, count] = reached(level.goal());
+  const int count = reached(level.goal());
   auto* frame = content().add<Sprite>("SF_Challenge_Failed_ProgressBG.png", Vec2{Middle, 470});
   auto* bar = frame->add<Progress>("SF_Challenge_Failed_Progress.png");
   bar->position = frame->size.middle();
   bar->setPercent(static_cast<float>(count * 100 / level.TotalGetCoin));
-  content().add<Sprite>(icon, Vec2{397, 467})->scale = {0.65f, 0.65f};
+  content().add<Sprite>(lookOf(level.goal()).large, Vec2{397, 467})->scale = {0.65f, 0.65f};
   content().add<Label>(std::to_string(count) + "/" + std::to_string(level.TotalGetCoin), Vec2{Middle, 440},
                        TextStyle{.size = 25, .color = {28, 96, 24}});
 }

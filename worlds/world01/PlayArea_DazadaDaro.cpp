@@ -1,5 +1,6 @@
 #include "worlds/world01/PlayArea_DazadaDaro.h"
 
+#include "app/GoalLook.h"
 #include "engine/Audio.h"
 #include "engine/Particles.h"
 #include "engine/Settings.h"
