@@ -25,7 +25,8 @@ BoosterSign::BoosterSign(std::function<void()> tapped) : Button("MLS_Booster_Sho
   const Vec2 way = BubblePlace - Place;
   bubble_ = add<Button>("MLS_Booster_Shop_Popup.png", size.middle() + Vec2{way.x / scale.x, way.y}, action);
   icon_ = bubble_->add<Sprite>(next->icon, bubble_->size.middle());
-  level_ = bubble_->add<Label>("Opens at \n Level " + std::to_string(next->level), Vec2{48, 31}, TextStyle{.size = 14, .color = {0, 0, 0}});
+  level_ = bubble_->add<Label>("Opens at \n Level " + std::to_string(next->level), Vec2{48, 31},
+                               TextStyle{.size = 14, .color = {0, 0, 0}});
   level_->visible = false;
 }
 

@@ -12,8 +12,9 @@ constexpr float GoneAfter = 0.5f;
 }  // namespace
 
 FindCap_Popup::Text FindCap_Popup::notEnoughCaps(int caps) {
+  const std::string count = std::to_string(caps) + "/" + std::to_string(CapsForNextBlock);
   return {"Reward_KeyFind_Popup.png", "Reward_KeyFind_FindCapBtn.png", "Not Enough Caps",
-          "Collect all " + std::to_string(caps) + "/" + std::to_string(CapsForNextBlock) + " Caps to unlock new levels "};
+          "Collect all " + count + " Caps to unlock new levels "};
 }
 
 FindCap_Popup::Text FindCap_Popup::noJob(int level) {

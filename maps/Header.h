@@ -4,6 +4,7 @@
 #include "engine/Button.h"
 #include "engine/Label.h"
 
+struct HeaderButton;
 struct HeaderLook;
 
 /// Up to this open level of the first world set there are no daily tasks and no free cupcakes.
@@ -23,6 +24,7 @@ class Header : public Node {
   static Vec2 buttonScale();
 
  private:
+  void addButton(Screen& screen, const HeaderButton& row, Vec2 place);
   void CoinUpdate();
 
   Label* coins_;

@@ -18,7 +18,8 @@ ActionPtr wobble() { return forever(sequence(rotateTo(0.5f, 5), rotateTo(0.5f, 0
 LevelButton::LevelButton(int level, bool open, Vec2 place)
     : Button(open ? "MLS_Button_1.png" : "MLS_Button_2.png", place) {
   scale = Vec2{game().Scale_XY, 1} * (game().wide() ? WideScale : Scale);
-  add<Label>(std::to_string(level), size.middle() - Vec2{0, 6}, TextStyle{.font = "Swis721 BlkCn BT Black.ttf", .size = 25});
+  add<Label>(std::to_string(level), size.middle() - Vec2{0, 6},
+             TextStyle{.font = "Swis721 BlkCn BT Black.ttf", .size = 25});
   const int withCap = capTier(level);
   for (int tier = 1; tier <= LevelData::Tiers; ++tier) {
     // The marks are overlays as large as the button, each with its picture in a place of its own.

@@ -105,7 +105,8 @@ void LevelMap::addRewardBox(Vec2 place) {
   const int caps = settings().getInt(set_.caps);
   rewardBox_ = backdrop_->add<Button>("MLS_RewardBoxBtn.png", place, [this] { openRewardBox(); });
   rewardBox_->scale = {game().Scale_XY, 1};
-  rewardBox_->add<Label>(std::to_string(caps) + "/" + std::to_string(CapsForNextBlock), Vec2{58, 20}, TextStyle{.size = 17});
+  rewardBox_->add<Label>(std::to_string(caps) + "/" + std::to_string(CapsForNextBlock), Vec2{58, 20},
+                         TextStyle{.size = 17});
   boxFull_ = caps >= CapsForNextBlock;
   if (!boxFull_) return;
   rewardBox_->run(forever(sequence(scaleTo(0.2f, rewardBox_->scale * 0.9f), scaleTo(0.2f, rewardBox_->scale))));

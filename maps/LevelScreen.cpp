@@ -49,7 +49,8 @@ LevelScreen::LevelScreen()
                                    .tileScale = TileScale, .height = 650, .length = FirstX + step() * Tiles + FirstX}) {
   const bool unlocking = std::exchange(game().scrollChnage, false);
   for (int number = 1; number <= Tiles; ++number) {
-    Button* tile = addTile({FirstX + step() * (number - 1), TileY}, number > openWorlds() || (unlocking && number == openWorlds()));
+    const bool looksLocked = number > openWorlds() || (unlocking && number == openWorlds());
+    Button* tile = addTile({FirstX + step() * (number - 1), TileY}, looksLocked);
     if (number <= openWorlds()) addCounts(*tile);
     if (number == openWorlds() + 1) tile->add<Sprite>("MLS_CollectAllCap.png", Vec2{187, 10});
   }
@@ -68,9 +69,11 @@ void LevelScreen::addCounts(Button& tile) {
   const int world = tile.tag;
   const int levels = lastLevelOf(world) - firstLevelOf(world) + 1;
   const int finished = (openLevel() - firstLevelOf(world)) / 10 * 10;
-  const int caps = world < openWorlds() || finished >= levels ? levels : finished + settings().getInt(FirstWorldSet.caps);
+  const bool done = world < openWorlds() || finished >= levels;
+  const int caps = done ? levels : finished + settings().getInt(FirstWorldSet.caps);
   const TextStyle style{.size = 30, .outline = {13, 113, 25}, .outlineWidth = 2};
-  tile.add<Sprite>("MLS_StartBackPart.png", Vec2{98, 11})->add<Label>(outOf(tiersWon(world), levels * LevelData::Tiers), Vec2{102, 40}, style);
+  tile.add<Sprite>("MLS_StartBackPart.png", Vec2{98, 11})
+      ->add<Label>(outOf(tiersWon(world), levels * LevelData::Tiers), Vec2{102, 40}, style);
   tile.add<Sprite>("MLS_CapBackPart.png", Vec2{280, 11})->add<Label>(outOf(caps, levels), Vec2{106, 40}, style);
 }
 
@@ -89,8 +92,9 @@ void LevelScreen::addGlobes() {
     }
     return globe;
   };
-  Button* large = addGlobe(strip(), "MLS_NewWord_Ani_", {FirstX + step() * Tiles, TileY}, Vec2{game().Scale_XY, 1} * TileScale);
-  if (!open) large->add<Sprite>("MLS_CollectAllCap.png", Vec2{large->size.width / 2, 10});
+  const Vec2 large = Vec2{game().Scale_XY, 1} * TileScale;
+  Button* last = addGlobe(strip(), "MLS_NewWord_Ani_", {FirstX + step() * Tiles, TileY}, large);
+  if (!open) last->add<Sprite>("MLS_CollectAllCap.png", Vec2{last->size.width / 2, 10});
   addGlobe(*this, "MLS_Small_Ani_", {745, game().wide() ? 715.0f : 725.0f}, Header::buttonScale());
 }
 

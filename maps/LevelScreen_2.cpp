@@ -55,7 +55,8 @@ LevelScreen_2::LevelScreen_2()
 void LevelScreen_2::addPin(Button& tile) {
   const bool newest = tile.tag == openWorlds();
   const bool allDone = openLevel() > SecondWorldSet.lastLevel();
-  Sprite* pin = tile.add<Sprite>(tile.tag > openWorlds() ? "MLS2_Uppart_3.png" : newest && !allDone ? "MLS2_Uppart_2.png" : "MLS2_Uppart_1.png");
+  const char* open = newest && !allDone ? "MLS2_Uppart_2.png" : "MLS2_Uppart_1.png";
+  Sprite* pin = tile.add<Sprite>(tile.tag > openWorlds() ? "MLS2_Uppart_3.png" : open);
   pin->position = {tile.size.width * 0.8f, tile.size.height * 0.16f};
   pin->anchor = {0.5f, 0};
   if (newest) pin->run(forever(jumpBy(0.5f, {}, 10)));
@@ -85,5 +86,6 @@ void LevelScreen_2::AfterEffect(Button& tile) {
   run(sequence(delay(0.3f), call([] { audio().playEffect("level_change.wav"); })));
   openTile(tile);
   const Vec2 rest = tile.scale;
-  tile.run(sequence(delay(1), forever(sequence(scaleTo(0.4f, rest * Vec2{1.05f, 0.95f}), scaleTo(0.4f, rest * Vec2{0.95f, 1.05f})))));
+  tile.run(sequence(delay(1), forever(sequence(scaleTo(0.4f, rest * Vec2{1.05f, 0.95f}),
+                                               scaleTo(0.4f, rest * Vec2{0.95f, 1.05f})))));
 }

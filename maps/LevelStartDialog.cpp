@@ -59,7 +59,8 @@ void LevelStartDialog::addGoal(const LevelEntry& level) {
   content().add<Label>(goal.word, Vec2{left, 445}, word);
   Sprite* icon = content().add<Sprite>(goal.large, Vec2{left, hasRule ? 405.0f : 400.0f});
   icon->scale = {0.8f, 0.8f};
-  icon->add<Label>(std::to_string(level.TotalGetCoin), Vec2{66, 9}, TextStyle{.size = 30, .outline = Brown, .outlineWidth = 2});
+  icon->add<Label>(std::to_string(level.TotalGetCoin), Vec2{66, 9},
+                   TextStyle{.size = 30, .outline = Brown, .outlineWidth = 2});
   challenge_ = icon;
   if (!hasRule) return;
   content().add<Sprite>("Popup_Line.png", Vec2{520, 410});
@@ -71,7 +72,8 @@ void LevelStartDialog::addStars() {
   const int withCap = capTier(start_.level);
   for (int tier = 1; tier <= LevelData::Tiers; ++tier) {
     const bool won = isWon(start_.level, tier);
-    Sprite* star = content().add<Sprite>(won ? "LevelStart_Star_1.png" : "LevelStart_Star_2.png", Vec2{340.0f + 90 * tier, 549});
+    const char* picture = won ? "LevelStart_Star_1.png" : "LevelStart_Star_2.png";
+    Sprite* star = content().add<Sprite>(picture, Vec2{340.0f + 90 * tier, 549});
     if (tier == withCap && !won) star->add<Sprite>("LevelStart_CapIcon.png", star->size.middle());
   }
 }
@@ -117,7 +119,8 @@ void LevelStartDialog::swingIn() {
 void LevelStartDialog::swingOut(float seconds, std::function<void()> then) {
   ready_ = false;
   if (MapLessons* lessons = map_.lessons()) lessons->end();
-  content().run(sequence(wobble(), ring(), together(rotateTo(seconds, 120), moveTo(seconds, Stage::Middle + To)), call(std::move(then))));
+  content().run(sequence(wobble(), ring(), together(rotateTo(seconds, 120), moveTo(seconds, Stage::Middle + To)),
+                         call(std::move(then))));
 }
 
 void LevelStartDialog::PopupClose() {

@@ -95,7 +95,8 @@ void MapLessons::AfterIndication() {
 /// Level 6 hides its cap behind the second tier, which the player hasn't met before.
 bool MapLessons::explainCaps(LevelTier next) {
   LevelButton* level6 = map_.button(6);
-  if (next.level != 7 || next.tier != 1 || !level6 || isWon(6, capTier(6)) || settings().getInt(CapLesson) != NotBegun) return false;
+  if (next.level != 7 || next.tier != 1 || settings().getInt(CapLesson) != NotBegun) return false;
+  if (!level6 || isWon(6, capTier(6))) return false;
   const auto reach = [](CapStep step) {
     settings().setInt(CapLesson, step);
     settings().flush();
@@ -153,9 +154,7 @@ void MapLessons::boosterChosen(LevelStartDialog& dialog) {
 }
 
 void MapLessons::end() {
-  for (Node* part : {static_cast<Node*>(veil_), static_cast<Node*>(hand_), static_cast<Node*>(board_), static_cast<Node*>(prompt_)}) {
-    part->visible = false;
-  }
+  for (const auto& part : children()) part->visible = false;
   lit_ = nullptr;
   then_ = nullptr;
   map_.view().touchable = true;

@@ -19,7 +19,8 @@ PlayArea_Done_Popup::PlayArea_Done_Popup() : Popup({.size = 1.3f}) {
   grow(content().add<Sprite>("PAD_Popup.png", Vec2{516, 400}), 0.05f);
   grow(content().add<Sprite>("PAD_Complete.png", Vec2{516, 530}), 0.1f);
   constexpr std::pair<const char*, Vec2> Stars[] = {
-      {"PAD_Star_1.png", {268, 520}}, {"PAD_Star_2.png", {208, 514}}, {"PAD_Star_1.png", {762, 520}}, {"PAD_Star_2.png", {815, 514}}};
+      {"PAD_Star_1.png", {268, 520}}, {"PAD_Star_2.png", {208, 514}},
+      {"PAD_Star_1.png", {762, 520}}, {"PAD_Star_2.png", {815, 514}}};
   for (const auto& [picture, place] : Stars) {
     Sprite* star = content().add<Sprite>(picture, place);
     star->scale = {};

@@ -86,6 +86,5 @@ void RewardScreen::ReplaceScreen() {
   g.scrollChnage = worldOpened && !g.isPlayAreaFullyCompleted;
   g.isbtnAnimated = blockOpened_ && !worldOpened && !firstSet;
   const Doors::Maker chooser = firstSet ? doors().LevelScreen : doors().LevelScreen_2;
-  const Doors::Maker map = firstSet ? doors().MainLevelScreen : doors().MainLevelScreen_2;
-  stage().replace((worldOpened ? chooser : map)());
+  stage().replace((worldOpened ? chooser : levelMap)());
 }

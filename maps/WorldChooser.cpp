@@ -26,7 +26,8 @@ WorldChooser::WorldChooser(const WorldSet& set, const Look& look)
 
 Button* WorldChooser::addTile(Vec2 place, bool looksLocked) {
   const int number = static_cast<int>(tiles_.size()) + 1;
-  Button* tile = strip().add<Button>((looksLocked ? look_.lockedTile : look_.tile) + std::to_string(number) + ".png", place);
+  const std::string& picture = looksLocked ? look_.lockedTile : look_.tile;
+  Button* tile = strip().add<Button>(picture + std::to_string(number) + ".png", place);
   tiles_.push_back(tile);
   tile->tag = number;
   tile->scale = Vec2{game().Scale_XY, 1} * look_.tileScale;
@@ -36,7 +37,7 @@ Button* WorldChooser::addTile(Vec2 place, bool looksLocked) {
       return;
     }
     game().SelectedLevelScreenLevel = set_.firstWorld + number - 1;
-    lead(*tile, [this] { stage().replace(set_.firstWorld == 1 ? doors().MainLevelScreen() : doors().MainLevelScreen_2()); });
+    lead(*tile, [] { stage().replace(levelMap()); });
   };
   return tile;
 }
@@ -51,7 +52,8 @@ void WorldChooser::lead(Button& button, std::function<void()> on) {
   const Vec2 rest = button.scale;
   audio().playEffect("Common_Tap.wav");
   lock();
-  button.run(sequence(scaleTo(0.1f, rest * Vec2{1.08f, 1}), scaleTo(0.1f, rest * Vec2{1, 1.08f}), scaleTo(0.1f, rest), call(std::move(on))));
+  button.run(sequence(scaleTo(0.1f, rest * Vec2{1.08f, 1}), scaleTo(0.1f, rest * Vec2{1, 1.08f}), scaleTo(0.1f, rest),
+                      call(std::move(on))));
 }
 
 void WorldChooser::onKeyReleased() {

@@ -24,8 +24,8 @@ TEST_F(ChooserTest, TheNewestWorldIsInViewAndEachTellsItsCaps) {
     int openLevel, caps, newest;
     const char* text;
   };
-  for (const Case& one : {Case{1, 0, 1, "0/10"}, {15, 4, 2, "4/20"}, {30, 4, 2, "14/20"}, {31, 0, 3, "0/30"}, {200, 9, 8, "19/30"},
-                          {271, 0, 10, "30/30"}}) {
+  for (const Case& one : {Case{1, 0, 1, "0/10"}, {15, 4, 2, "4/20"}, {30, 4, 2, "14/20"}, {31, 0, 3, "0/30"},
+                          {200, 9, 8, "19/30"}, {271, 0, 10, "30/30"}}) {
     set("SF_Level_Open", one.openLevel);
     set("KeyCollection", one.caps);
     open(doors().LevelScreen);

@@ -37,8 +37,9 @@ TEST_F(LessonTest, LessonsLeadToTheirEnd) {
     int level, plays;
     bool GameState::*booster = nullptr;
   };
-  for (const Case& one : {Case{7, 6}, {16, 16, &GameState::BurnproofUse}, {19, 19, &GameState::InstantCookUse}, {20, 20},
-                          {23, 23, &GameState::DoubleMoneyUse}}) {
+  const Case cases[] = {{7, 6}, {16, 16, &GameState::BurnproofUse}, {19, 19, &GameState::InstantCookUse},
+                        {20, 20}, {23, 23, &GameState::DoubleMoneyUse}};
+  for (const Case& one : cases) {
     set("SF_Level_Open", one.level);
     win(6, 1);
     openMap(worldOf(one.level));

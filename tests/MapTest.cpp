@@ -39,13 +39,25 @@ TEST_F(MapTest, AMapOpensWhatComesNext) {
       {"a wish is forgotten once it was offered", 1, [] {}, "Level 5-2"},
       {"nor is a won tier offered again", 1, [] { game().tryAgainLvl = 5, game().tryAgainLvl2 = 1; }, "Level 5-2"},
       {"nor a level of the other set", 1, [] { game().tryAgainLvl = 271, game().tryAgainLvl2 = 1; }, "Level 5-2"},
-      {"a fully won block hunts for its caps", 1, [] { winAll(1, 10), set("SF_Level_Open", 10), set("SF_Level_8_2", 0); }, "Level 8-2"},
+      {"a fully won block hunts for its caps", 1,
+       [] { winAll(1, 10), set("SF_Level_Open", 10), set("SF_Level_8_2", 0); }, "Level 8-2"},
       {"but not above the cap's tier", 1, [] { set("SF_Level_8_2", 1), set("SF_Level_1_2", 0); }, ""},
       {"a map without the open level stays quiet", 1, [] { set("SF_Level_Open", 11); }, ""},
       {"the second set", 11, [] {}, "Level 271-1"},
-      {"its hunt comes before a wish", 11, [] { winAll(271, 280), set("SF_Level_Open_2", 280), set("SF_Level_272_3", 0), set("SF_Level_279_2", 0), game().tryAgainLvl = 272, game().tryAgainLvl2 = 3; }, "Level 279-2"},
-      {"with all caps found the wish comes", 11, [] { set("SF_Level_279_2", 1), game().tryAgainLvl = 272, game().tryAgainLvl2 = 3; }, "Level 272-3"},
-      {"a finished set only knows wishes", 1, [] { set("SF_Level_Open", 271), win(271), set("SF_Level_10_3", 0), game().tryAgainLvl = 10, game().tryAgainLvl2 = 3; }, "Level 10-3"},
+      {"its hunt comes before a wish", 11,
+       [] {
+         winAll(271, 280), set("SF_Level_Open_2", 280), set("SF_Level_272_3", 0), set("SF_Level_279_2", 0);
+         game().tryAgainLvl = 272, game().tryAgainLvl2 = 3;
+       },
+       "Level 279-2"},
+      {"with all caps found the wish comes", 11,
+       [] { set("SF_Level_279_2", 1), game().tryAgainLvl = 272, game().tryAgainLvl2 = 3; }, "Level 272-3"},
+      {"a finished set only knows wishes", 1,
+       [] {
+         set("SF_Level_Open", 271), win(271), set("SF_Level_10_3", 0);
+         game().tryAgainLvl = 10, game().tryAgainLvl2 = 3;
+       },
+       "Level 10-3"},
   };
   for (const Case& one : cases) {
     one.before();
@@ -83,7 +95,8 @@ TEST_F(MapTest, BoostersComeBackUnlessTheLevelIsPlayed) {
     const char* exit;
     int left;
   };
-  for (const auto& [exit, left] : {Case{"Setting_Close.png", 1}, {"LevelStart_UpgradeBtn.png", 1}, {"", 1}, {"LevelStart_Play.png", 0}}) {
+  for (const auto& [exit, left] :
+       {Case{"Setting_Close.png", 1}, {"LevelStart_UpgradeBtn.png", 1}, {"", 1}, {"LevelStart_Play.png", 0}}) {
     game().TotalBurnProofBooster = 1;
     settings().flush();
     openMap(11);

@@ -123,11 +123,13 @@ TEST_F(RoadTest, MissingCapsAreFound) {
   play(2);
   tapOn("Setting_Close.png");
   play(1.1f);
-  for (const char* asked : {"MLS_RewardBoxBtn.png", "MLS_Button_1.png"}) {
-    tapOn(asked);
+  using Way = std::pair<const char*, const char*>;
+  for (const auto& [tapped, leadsOn] : {Way{"MLS_RewardBoxBtn.png", "Reward_KeyFind_FindCapBtn.png"},
+                                        {"MLS_Button_1.png", "Reward_KeyFind_FindCapBtn2.png"}}) {
+    tapOn(tapped);
     play(1.1f);
     EXPECT_TRUE(shown<FindCap_Popup>());
-    tapOn(asked == std::string("MLS_Button_1.png") ? "Reward_KeyFind_FindCapBtn2.png" : "Reward_KeyFind_FindCapBtn.png");
+    tapOn(leadsOn);
     play(1.5f);
     EXPECT_TRUE(findText("Level 8-2"));
     tapOn("Setting_Close.png");
