@@ -76,10 +76,10 @@ inline constexpr UpgradeSkin NarrowUpgradeSkin{
 
 struct UpgradeTable {
   const KitchenTable& kitchen;  // what all this is for
-  std::string cards;  // their pictures, without number and ending
+  std::string cards;            // the cards' pictures, without their numbers and endings
   std::vector<UpgradeItem> items;
   std::vector<UpgradePlace> places;
-  std::vector<float> lockRows;  // heights at which lock boxes stand; without any they stand where the card would
+  std::vector<float> lockRows;  // the heights at which lock boxes stand; without any, a box stands like its card
   Doors::Maker Doors::*map = &Doors::MainLevelScreen;  // where the back button leads
   UpgradeSkin skin;
   std::string panel = "SF_Upgrade_Panel.png";

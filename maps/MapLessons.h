@@ -1,10 +1,10 @@
 #pragma once
 
+#include "app/PointingHand.h"
 #include "engine/Label.h"
 #include "engine/Sprite.h"
 #include "maps/BoosterLesson.h"
 #include "maps/CapHunt.h"
-#include "maps/PointingHand.h"
 #include "popups/IntroductionBelow.h"
 
 class BoosterSign;

@@ -48,9 +48,7 @@ Dazada_Daro_UpgradeScreen::Dazada_Daro_UpgradeScreen() : UpgradeScreen(Shelf) {
   if (!game().indicationShown || card.item.complete() || game().TotalCoin < card.item.price()) return;
   veil_ = add<Sprite>("IndicationBG.png");
   veil_->opacity = 180;
-  hand_ = add<Sprite>("PA_Hand_1.png");
-  hand_->scale = {2, 2};
-  hand_->run(forever(frames({"PA_Hand_1.png", "PA_Hand_2.png"}, 0.5f)));
+  hand_ = add<PointingHand>(2.0f);
   veil_->z = hand_->z = LessonZ;
   awaited_ = &card;
   pointAt(onStage(card), 3);
@@ -69,15 +67,14 @@ void Dazada_Daro_UpgradeScreen::ContinueMethodAction(UpgradeCard& card, UpgradeP
   UpgradeScreen::ContinueMethodAction(card, popup);
   if (awaited_) {
     awaited_ = &backButton();
-    pointAt(onStage(backButton()), 1, 90);
+    pointAt(onStage(backButton()), 1, PointingHand::From::Beside);
   }
 }
 
-/// Puts the veil's hole around a place, and the hand beside it.
-void Dazada_Daro_UpgradeScreen::pointAt(Vec2 place, float holeSize, float turn) {
+/// The hand points a little to the right, so that a button's text stays in sight.
+void Dazada_Daro_UpgradeScreen::pointAt(Vec2 place, float holeSize, PointingHand::From from) {
   constexpr Vec2 FromHole{140, 120};  // to the middle of the veil's picture
   veil_->scale = {holeSize, holeSize};
   veil_->position = place + FromHole * holeSize;
-  hand_->rotation = turn;
-  hand_->position = place + (turn == 0 ? Vec2{64, 52} : Vec2{72, -4});
+  hand_->pointAt(place + Vec2{from == PointingHand::From::Above ? 60.0f : 15.0f, 0}, from);
 }

@@ -1,4 +1,4 @@
-#include "maps/PointingHand.h"
+#include "app/PointingHand.h"
 
 #include "app/GameState.h"
 
