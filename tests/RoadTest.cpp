@@ -2,11 +2,14 @@
 #include "maps/LevelMap.h"
 #include "maps/LevelStartDialog.h"
 #include "popups/LevelComplete_Popup.h"
+#include "tests/AutoPlayer.h"
 #include "tests/MapTest.h"
+#include "worlds/Worlds.h"
 
 namespace {
 
-/// Goes the road between levels with taps only. A kitchen is won as soon as it opens.
+/// Goes the road between levels with taps only. The kitchens that are built are played by the automatic player;
+/// the others are won as soon as they open.
 class RoadTest : public MapTest {
  protected:
   RoadTest() {
@@ -16,6 +19,7 @@ class RoadTest : public MapTest {
       kitchen->add<LevelComplete_Popup>();
       return kitchen;
     });
+    openWorlds(doors());
   }
 
   /// Plays the level whose dialog is open, and comes back to the map.
@@ -23,8 +27,35 @@ class RoadTest : public MapTest {
     ASSERT_TRUE(findText("Level " + title)) << "wanted " << title;
     tapOn("LevelStart_Play.png");
     play(8);
+    if (auto* kitchen = dynamic_cast<Kitchen*>(stage().scene())) work(*kitchen);
+    play(3);
     tapOn("LCS_GreatBtn.png");
     play(3);
+  }
+
+  void work(Kitchen& kitchen) {
+    constexpr float Frame = 1.0f / 60;
+    AutoPlayer player;
+    for (float time = 0; time < 300 && !shown<LevelComplete_Popup>(); time += Frame) {
+      player.play(kitchen, Frame);
+      stage().play(Frame);
+    }
+  }
+
+  /// The first visit to the upgrades, as the hand leads through it.
+  void buyMasalaKachori() {
+    EXPECT_TRUE(game().indicationShown);
+    tapOn("LevelStart_UpgradeBtn.png");
+    play(2);
+    tapOn("SF_Upgrade_Item_6.png");
+    play(1.5f);
+    tapOn("SF_upgrade_popupBtn.png");
+    play(3);
+    EXPECT_EQ(stored("PlainKachori_Coin"), 7);
+    tapOn("SF_Back.png");
+    play(2);
+    tapOn("Setting_Close.png");  // an offer of coins
+    play(1.5f);
   }
 
   void openBox() {
@@ -54,6 +85,9 @@ TEST_F(RoadTest, ANewPlayerOpensTheSecondWorld) {
          play(3);  // the first daily reward
          EXPECT_FALSE(shown<LevelStartDialog>());
          tap({213, 388});  // level 3
+         play(1.1f);
+         buyMasalaKachori();
+         tap({213, 388});
          play(1.1f);
        }},
       {"3-1", 4, 3},
