@@ -8,23 +8,17 @@
 
 namespace {
 
-constexpr float VeilSize = 2;
-constexpr float HandSize = 2;
+constexpr float SpotSize = 1.6f;
+constexpr float HandSize = 1.6f;
 constexpr float CardY = 434;
 constexpr float CardRaisedY = 464;  // once the customer stands under it
-constexpr float SecondCustomerAfter = 3;
 
 TextStyle cardText(float size) { return {.size = size, .color = {231, 112, 63}, .box = {250, 132}}; }
 
 }  // namespace
 
-Guide::Guide(Kitchen& kitchen, Node& floor) : kitchen_(kitchen), floor_(floor) {
-  veil_ = floor.add<Sprite>("IndicationBG.png");
-  veil_->opacity = 180;
-  veil_->scale = {VeilSize, VeilSize};
-  hand_ = floor.add<Sprite>("PA_Hand_1.png");
-  hand_->scale = {HandSize, HandSize};
-  hand_->run(forever(frames({"PA_Hand_1.png", "PA_Hand_2.png"}, 0.5f)));
+Guide::Guide(Kitchen& kitchen, Node& floor)
+    : kitchen_(kitchen), floor_(floor), veil_(floor.add<Spotlight>()), hand_(floor.add<PointingHand>(HandSize)) {
   veil_->z = hand_->z = 10;
   veil_->visible = hand_->visible = false;
 }
@@ -37,7 +31,7 @@ void Guide::begin() {
   lesson_ = &*lesson;
   step_ = 0;
   if (lesson->texts.empty()) {
-    pointAt(0);
+    goTo(0);
   } else {
     openCard();
   }
@@ -58,11 +52,13 @@ void Guide::closeCard() {
   card_ = nullptr;
 }
 
-void Guide::pointAt(size_t step) {
+const Node* Guide::target() const { return running() && !more_ ? kitchen_.stations().find(lesson_->taps[step_].tap) : nullptr; }
+
+void Guide::goTo(size_t step) {
   step_ = step;
-  veil_->visible = hand_->visible = true;
-  veil_->position = lesson_->taps[step].veil;
-  hand_->position = lesson_->taps[step].hand;
+  const Vec2 place = kitchen_.onFloor(*target());
+  veil_->shineAt(place, SpotSize);
+  hand_->pointAt(place, PointingHand::From::Above);
 }
 
 void Guide::tap(Vec2 point) {
@@ -73,7 +69,7 @@ void Guide::tap(Vec2 point) {
     text_->remove();
     card_->add<Label>(lesson_->texts.back(), Vec2{387, 105}, cardText(25));
     card_->position.y = CardRaisedY;
-    pointAt(0);
+    goTo(0);
     kitchen_.letCustomersIn();
     return;
   }
@@ -83,7 +79,7 @@ void Guide::tap(Vec2 point) {
     finish(step.orDone);
   } else if (kitchen_.stations().tap(step.tap, point)) {
     if (card_) closeCard();
-    last ? finish(lesson_->done) : pointAt(step_ + 1);
+    last ? finish(lesson_->done) : goTo(step_ + 1);
   }
 }
 

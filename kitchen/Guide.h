@@ -1,7 +1,8 @@
 #pragma once
 
+#include "app/PointingHand.h"
+#include "app/Spotlight.h"
 #include "engine/Label.h"
-#include "engine/Sprite.h"
 #include "kitchen/KitchenTable.h"
 
 class Kitchen;
@@ -19,24 +20,21 @@ class Guide {
   bool welcomes() const { return running() && !lesson_->texts.empty(); }
   /// While a lesson runs, all taps are its own.
   void tap(Vec2 point);
-  /// The one tap that counts now; none while the welcome card waits for any.
-  const TapRow* awaited() const { return running() && !more_ ? &lesson_->taps[step_].tap : nullptr; }
+  /// What the hand points at; nothing while the welcome card waits for any tap.
+  const Node* target() const;
   /// The seat on which the lesson places a customer, or 0 for one who walks in like everybody.
   int seatOf(int customer) const;
-
-  /// Points at something that matters now, as in a notice on a broken rule.
-  Sprite& veil() { return *veil_; }
 
  private:
   void openCard();
   void closeCard();
-  void pointAt(size_t step);
+  void goTo(size_t step);
   void finish(int done);
 
   Kitchen& kitchen_;
   Node& floor_;
-  Sprite* veil_;
-  Sprite* hand_;
+  Spotlight* veil_;
+  PointingHand* hand_;
   Sprite* dark_ = nullptr;  // behind the welcome card
   Sprite* card_ = nullptr;
   Label* text_ = nullptr;

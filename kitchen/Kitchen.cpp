@@ -179,11 +179,11 @@ void Kitchen::AfterAddTimePopup() {
   if (customers_->notYetGone() <= 0) AddCustomerMethod();
 }
 
-void Kitchen::breakRule(bool LevelEntry::*rule, Vec2 place, const char* text, float veilSize) {
+void Kitchen::breakRule(bool LevelEntry::*rule, Vec2 place, const char* text, float spotSize) {
   if (!rule_ || judged_ || !(level_.*rule)) return;
   judged_ = true;
   PauseView();
-  notice_.show(*this, place, text, veilSize);
+  notice_.show(*this, place, text, spotSize);
 }
 
 void Kitchen::BurnItemCall(const CookSlot& slot) { breakRule(&LevelEntry::UseBurn, slot.position, "It's Burn", 2); }

@@ -75,7 +75,7 @@ class Kitchen : public Screen, public KitchenBelow {
   void LevelComplete();
   void stopJudging();
   void handOverResult() const;
-  void breakRule(bool LevelEntry::*rule, Vec2 place, const char* text, float veilSize);
+  void breakRule(bool LevelEntry::*rule, Vec2 place, const char* text, float spotSize);
 
   const KitchenTable& table_;
   const LevelEntry& level_;

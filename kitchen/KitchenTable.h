@@ -146,11 +146,9 @@ struct TapRow {
   std::string what;  // a cook bank, a source's part, a cook bank, a rack
 };
 
-/// One tap that a lesson waits for: what is tapped, and where the veil's hole and the hand point.
+/// One tap that a lesson waits for.
 struct LessonStep {
   TapRow tap;
-  Vec2 veil;
-  Vec2 hand;
   std::string orServe;  // serving from this rack instead ends the lesson as well,
   int orDone = 0;       // with this value
 };

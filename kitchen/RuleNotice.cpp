@@ -1,5 +1,6 @@
 #include "kitchen/RuleNotice.h"
 
+#include "app/Spotlight.h"
 #include "engine/Label.h"
 #include "kitchen/Kitchen.h"
 
@@ -8,7 +9,6 @@ namespace {
 constexpr Vec2 Home{787, 737};  // of the icon, in the window
 constexpr float Jump = 1;
 constexpr float Lasts = 3;
-constexpr Vec2 Hole{135, 110};  // from the middle of the veil to the middle of its hole
 constexpr float TextBelow = 50;
 
 }  // namespace
@@ -19,11 +19,10 @@ void RuleNotice::flyIn(Kitchen& kitchen, const RuleLook& rule, Vec2 from) {
   icon_->run(sequence(jumpTo(0.5f, Home, 80), rotateTo(0.05f, -10), rotateTo(0.05f, 0), rotateTo(0.05f, 10), rotateTo(0.05f, 0)));
 }
 
-void RuleNotice::show(Kitchen& kitchen, Vec2 place, const char* text, float veilSize) {
-  Sprite* veil = kitchen.floor().add<Sprite>("IndicationBG.png", place + Hole * veilSize);
+void RuleNotice::show(Kitchen& kitchen, Vec2 place, const char* text, float spotSize) {
+  Spotlight* veil = kitchen.floor().add<Spotlight>();
   veil->z = 10;
-  veil->opacity = 180;
-  veil->scale = {veilSize, veilSize};
+  veil->shineAt(place, spotSize);
   Label* label = kitchen.floor().add<Label>(text, place - Vec2{0, TextBelow}, TextStyle{.size = 30});
   label->z = 11;
   label->run(sequence(delay(Lasts), removeSelf()));

@@ -11,7 +11,7 @@ class RuleNotice {
   /// Brings the icon in from the goal card.
   void flyIn(Kitchen& kitchen, const RuleLook& rule, Vec2 from);
   /// Shows what was wrong, and where on the kitchen's floor.
-  void show(Kitchen& kitchen, Vec2 place, const char* text, float veilSize);
+  void show(Kitchen& kitchen, Vec2 place, const char* text, float spotSize);
 
  private:
   Sprite* icon_ = nullptr;

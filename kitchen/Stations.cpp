@@ -63,6 +63,18 @@ const Sprite* Stations::source(const std::string& part) const {
   return found == sources_.end() ? nullptr : found->node;
 }
 
+const Node* Stations::find(const TapRow& row) const {
+  if (row.verb == TapRow::Verb::Take) return source(row.what);
+  const Node* found = nullptr;
+  for (const CookSlot* slot : cookSlots_) {
+    if (slot->bank.name == row.what && (!found || slot->phase() != CookSlot::Phase::Free)) found = slot;
+  }
+  for (const RackSlot* slot : rackSlots_) {
+    if (slot->rack.name == row.what && (!found || !slot->empty())) found = slot;
+  }
+  return found;
+}
+
 void Stations::UnLockItem() {
   for (auto& [scenery, node] : scenery_) node->visible = scenery->until.empty() || !settings().getBool(scenery->until);
   for (auto& [source, node] : sources_) node->visible = owned(source->unlock);

@@ -33,6 +33,8 @@ class Stations : public Node {
   const std::vector<CookSlot*>& cookSlots() const { return cookSlots_; }
   const std::vector<RackSlot*>& rackSlots() const { return rackSlots_; }
   const Sprite* source(const std::string& part) const;
+  /// What a row of the tap table is about: the source, or else the place that has come furthest.
+  const Node* find(const TapRow& row) const;
 
  private:
   struct SourceNode {

@@ -12,9 +12,7 @@
 
 namespace {
 
-constexpr float VeilScale = 1.5f;
-constexpr Vec2 Hole{-140, -120};        // from the middle of the veil's picture
-constexpr Vec2 NoHole{1400, 384};       // so far to the side that the veil covers the whole window
+constexpr float SpotSize = 1.5f;
 constexpr float SignScroll = 66.43f;
 constexpr Vec2 UpperBoard{511, 497};
 constexpr Vec2 LowerBoard{511, 262};
@@ -48,9 +46,7 @@ MapLessons::MapLessons(LevelMap& map, BoosterSign* sign) : Node({Stage::Width, S
   anchor = {0, 0};
   z = 10;
   const float narrow = game().Scale_XY;
-  veil_ = add<Sprite>("IndicationBG.png");
-  veil_->opacity = 180;
-  veil_->scale = {VeilScale, VeilScale};
+  veil_ = add<Spotlight>();
   hand_ = add<PointingHand>(2.0f);
   board_ = add<Sprite>("PA_Instruction_Popup.png");
   board_->scale = {0.8f * narrow, 0.8f};
@@ -102,8 +98,7 @@ bool MapLessons::explainCaps(LevelTier next) {
     settings().flush();
   };
   reach(CapsExplained);
-  veil_->visible = true;
-  veil_->position = NoHole;
+  veil_->darkenAll();
   say("Caps are required to UnLock New Levels", Stage::Middle);
   waitForTap([this, reach, level6] {
     reach(SentToLevel6);
@@ -162,8 +157,7 @@ void MapLessons::end() {
 
 void MapLessons::shineOn(const Node& thing) {
   lit_ = &thing;
-  veil_->visible = true;
-  veil_->position = thing.toStage()(thing.size.middle()) - Hole * VeilScale;
+  veil_->shineAt(thing.toStage()(thing.size.middle()), SpotSize);
   map_.view().touchable = false;
 }
 

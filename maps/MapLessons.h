@@ -1,6 +1,7 @@
 #pragma once
 
 #include "app/PointingHand.h"
+#include "app/Spotlight.h"
 #include "engine/Label.h"
 #include "engine/Sprite.h"
 #include "maps/BoosterLesson.h"
@@ -49,7 +50,7 @@ class MapLessons : public Node, public IntroductionBelow {
 
   LevelMap& map_;
   BoosterSign* sign_;
-  Sprite* veil_;
+  Spotlight* veil_;
   PointingHand* hand_;
   Sprite* board_;
   Label* text_;

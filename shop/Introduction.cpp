@@ -6,11 +6,11 @@
 namespace {
 
 constexpr std::array<Introduction, 5> Introductions{{
-    {.booster = Booster::InstantCook,  .gift = 4, .veil = {960, 562}, .hand = {834, 345}, .shorter = 100},
-    {.booster = Booster::BurnProof,    .gift = 3, .veil = {649, 448}, .hand = {530, 246}, .shorter = 150},
-    {.booster = Booster::DoubleCoin,   .gift = 3, .veil = {970, 411}, .hand = {839, 189}, .shorter = 100},
-    {.booster = Booster::InstantServe, .gift = 3, .veil = {656, 473}, .hand = {519, 261}, .atEnd = true},
-    {.booster = Booster::MagicHat,     .gift = 3, .veil = {965, 473}, .hand = {850, 261}, .atEnd = true},
+    {.booster = Booster::InstantCook,  .gift = 4, .place = {779, 409}, .shorter = 100},
+    {.booster = Booster::BurnProof,    .gift = 3, .place = {468, 295}, .shorter = 150},
+    {.booster = Booster::DoubleCoin,   .gift = 3, .place = {789, 258}, .shorter = 100},
+    {.booster = Booster::InstantServe, .gift = 3, .place = {475, 320}, .atEnd = true},
+    {.booster = Booster::MagicHat,     .gift = 3, .place = {784, 320}, .atEnd = true},
 }};
 
 }  // namespace

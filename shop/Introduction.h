@@ -8,8 +8,7 @@
 struct Introduction {
   Booster booster;
   int gift;            // the player then has at least so many
-  Vec2 veil;           // its hole lies about 130 left of and 110 below its middle
-  Vec2 hand;
+  Vec2 place;          // of the price button, as the list then stands
   float shorter = 0;   // by how much the list starts lower down
   bool atEnd = false;  // or whether it opens at its end
 };

@@ -10,6 +10,7 @@
 namespace {
 
 constexpr int ListZ = 10000;
+constexpr Vec2 ClosePlace{881, 638};
 
 }  // namespace
 
@@ -23,7 +24,7 @@ MainShopScreen::MainShopScreen(IntroductionBelow& below, Booster introduced)
   const Introduction& introduction = introductionOf(introduced);
   addBoard();
   addPointer();
-  point(introduction.veil, introduction.hand);
+  pointAt(introduction.place);
   adopt(std::make_unique<ShopScreen_Booster>(introduction, [this] { ChangeBGPosition(); }), ListZ);
 }
 
@@ -36,30 +37,25 @@ void MainShopScreen::addBoard() {
   pops(content().add<Label>("Buy Booster", Vec2{561, 650},
                             TextStyle{.size = 25, .outline = Red, .outlineWidth = 1}),
        {.in = 0.2f});
-  pops(content().add<Button>("Setting_Close.png", Vec2{881, 638}, [this] { CloseAction(); }), {.in = 0.6f});
+  pops(content().add<Button>("Setting_Close.png", ClosePlace, [this] { CloseAction(); }), {.in = 0.6f});
 }
 
 /// Veil and hand lie over everything, the list included.
 void MainShopScreen::addPointer() {
-  veil_ = content().add<Sprite>("IndicationBG.png");
-  veil_->scale = {1.3f, 1.3f};
-  veil_->opacity = 180;
-  hand_ = content().add<Sprite>("PA_Hand_1.png");
-  hand_->scale = {2, 2};
-  hand_->rotation = 145;
-  hand_->run(forever(frames({"PA_Hand_1.png", "PA_Hand_2.png"}, 0.5f)));
+  veil_ = content().add<Spotlight>();
+  hand_ = content().add<PointingHand>(2.0f);
   veil_->overAll = hand_->overAll = true;
 }
 
-void MainShopScreen::point(Vec2 veil, Vec2 hand) {
-  veil_->position = veil;
-  hand_->position = hand;
+void MainShopScreen::pointAt(Vec2 place) {
+  veil_->shineAt(place, 1.3f);
+  hand_->pointAt(place, PointingHand::From::Above);
 }
 
 /// The gift is taken; the close button is all that is left to do.
 void MainShopScreen::ChangeBGPosition() {
   mayClose_ = true;
-  point({1050, 775}, {932, 580});
+  pointAt(ClosePlace);
 }
 
 void MainShopScreen::CloseAction() {

@@ -1,6 +1,8 @@
 #pragma once
 
 #include "app/Boosters.h"
+#include "app/PointingHand.h"
+#include "app/Spotlight.h"
 #include "popups/Popup.h"
 
 class IntroductionBelow;
@@ -17,12 +19,12 @@ class MainShopScreen : public Popup {
  private:
   void addBoard();
   void addPointer();
-  void point(Vec2 veil, Vec2 hand);
+  void pointAt(Vec2 place);
   void ChangeBGPosition();
   void CloseAction();
 
   IntroductionBelow* below_ = nullptr;
-  Sprite* veil_ = nullptr;
-  Sprite* hand_ = nullptr;
+  Spotlight* veil_ = nullptr;
+  PointingHand* hand_ = nullptr;
   bool mayClose_ = true;
 };

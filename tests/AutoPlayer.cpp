@@ -9,25 +9,17 @@ void AutoPlayer::play(Kitchen& kitchen, float dt) {
   busy_ -= dt;
   if (busy_ > 0 || kitchen.paused() || !stage().inputOn) return;
   kitchen_ = &kitchen;
-  const std::optional<Vec2> place = kitchen.guide().running() ? lessonTap() : nextTap();
+  const std::optional<Vec2> place = kitchen.guide().running() ? std::optional(lessonTap()) : nextTap();
   if (!place) return;
   stage().press(*place);
   stage().release(*place);
   busy_ = secondsPerTap_;
 }
 
-std::optional<Vec2> AutoPlayer::lessonTap() const {
-  const TapRow* awaited = kitchen_->guide().awaited();
-  if (!awaited) return Stage::Middle;
-  Stations& stations = kitchen_->stations();
-  if (awaited->verb == TapRow::Verb::Take) return middleOf(*stations.source(awaited->what));
-  for (const CookSlot* slot : stations.cookSlots()) {
-    if (slot->bank.name == awaited->what && slot->phase() == CookSlot::Phase::Ready) return middleOf(*slot);
-  }
-  for (const RackSlot* slot : stations.rackSlots()) {
-    if (slot->rack.name == awaited->what && !slot->content().dishes.empty()) return middleOf(*slot);
-  }
-  return std::nullopt;
+/// Follows the hand, or taps anywhere while a card asks for that.
+Vec2 AutoPlayer::lessonTap() const {
+  const Node* target = kitchen_->guide().target();
+  return target ? middleOf(*target) : Stage::Middle;
 }
 
 std::optional<Vec2> AutoPlayer::nextTap() {

@@ -30,7 +30,7 @@ class AutoPlayer {
   };
 
   static Way wayTo(const KitchenTable& table, int dish);
-  std::optional<Vec2> lessonTap() const;
+  Vec2 lessonTap() const;
   std::optional<Vec2> nextTap();
   std::optional<Vec2> tapFor(int dish);
   std::optional<Vec2> bring(const std::string& part);

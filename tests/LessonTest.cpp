@@ -23,7 +23,7 @@ void LessonTest::followLessons() {
       tapOn("BackBtn.png");  // must not react
       play(0.1f);
       ASSERT_TRUE(shown<LevelMap>());
-      tap(veil->position - Vec2{140, 120} * veil->scale);
+      tap(veil->position - Vec2{139, 118} * veil->scale);
     } else {
       return;
     }

@@ -209,7 +209,7 @@ TEST_F(UpgradeTest, ATableMayHaveOddRows) {
                                                 {.unlock = "Other_UnLock", .level = 510}}};
   static const UpgradeTable Odd{
       .kitchen = kitchen,
-      .cards = "PA9_Upgrade_Item_",
+      .cards = "CV_Upgrade_Item_",
       .items = {{.names = {"Flavorse", "Flavors"},
                  .prices = {900, 3000},
                  .value = {"Odd_Coin", {7, 9, 11}, {Coin, Plate}},

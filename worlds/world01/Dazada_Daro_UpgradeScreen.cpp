@@ -46,8 +46,7 @@ Vec2 onStage(const Node& node) { return node.toStage()(node.size.middle()); }
 Dazada_Daro_UpgradeScreen::Dazada_Daro_UpgradeScreen() : UpgradeScreen(Shelf) {
   const UpgradeCard& card = *cards()[FirstBuy];
   if (!game().indicationShown || card.item.complete() || game().TotalCoin < card.item.price()) return;
-  veil_ = add<Sprite>("IndicationBG.png");
-  veil_->opacity = 180;
+  veil_ = add<Spotlight>();
   hand_ = add<PointingHand>(2.0f);
   veil_->z = hand_->z = LessonZ;
   awaited_ = &card;
@@ -72,9 +71,7 @@ void Dazada_Daro_UpgradeScreen::ContinueMethodAction(UpgradeCard& card, UpgradeP
 }
 
 /// The hand points a little to the right, so that a button's text stays in sight.
-void Dazada_Daro_UpgradeScreen::pointAt(Vec2 place, float holeSize, PointingHand::From from) {
-  constexpr Vec2 FromHole{140, 120};  // to the middle of the veil's picture
-  veil_->scale = {holeSize, holeSize};
-  veil_->position = place + FromHole * holeSize;
+void Dazada_Daro_UpgradeScreen::pointAt(Vec2 place, float spotSize, PointingHand::From from) {
+  veil_->shineAt(place, spotSize);
   hand_->pointAt(place + Vec2{from == PointingHand::From::Above ? 60.0f : 15.0f, 0}, from);
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "app/PointingHand.h"
+#include "app/Spotlight.h"
 #include "kitchen/UpgradeScreen.h"
 
 /// What can be bought for the kitchen of world 1. On the player's first visit the screen leads through a
@@ -15,9 +16,9 @@ class Dazada_Daro_UpgradeScreen : public UpgradeScreen {
   void ContinueMethodAction(UpgradeCard& card, UpgradePopup& popup) override;
 
  private:
-  void pointAt(Vec2 place, float holeSize, PointingHand::From from = PointingHand::From::Above);
+  void pointAt(Vec2 place, float spotSize, PointingHand::From from = PointingHand::From::Above);
 
   const Sprite* awaited_ = nullptr;  // the only thing that may be tapped in the lesson
-  Sprite* veil_ = nullptr;
+  Spotlight* veil_ = nullptr;
   PointingHand* hand_ = nullptr;
 };

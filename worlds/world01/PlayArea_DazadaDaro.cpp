@@ -10,15 +10,15 @@ namespace {
 
 using Verb = TapRow::Verb;
 
-// What a lesson can point at.
-const LessonStep RawKachori{.tap = {Verb::Take, "raw kachori"},   .veil = {1110, 326}, .hand = {875, 133}};
-const LessonStep IntoBowl{  .tap = {Verb::Move, "pan"},           .veil = {1050, 500}, .hand = {826, 323}};
-const LessonStep Green{     .tap = {Verb::Take, "green chutney"}, .veil = {721, 381},  .hand = {499, 209}};
-const LessonStep Red{       .tap = {Verb::Take, "red chutney"},   .veil = {548, 384},  .hand = {320, 215}, .orServe = "cup", .orDone = 1};
-const LessonStep Onion{     .tap = {Verb::Take, "onion"},         .veil = {906, 369},  .hand = {664, 195}, .orServe = "cup", .orDone = 1};
-const LessonStep Mirchi{    .tap = {Verb::Take, "mirchi"},        .veil = {381, 370},  .hand = {161, 194}};
-const LessonStep ServeBowl{ .tap = {Verb::Serve, "bowl"},         .veil = {664, 516},  .hand = {440, 334}};
-const LessonStep ServeCup{  .tap = {Verb::Serve, "cup"},          .veil = {384, 542},  .hand = {146, 380}};
+// What a lesson can ask for.
+const LessonStep RawKachori{.tap = {Verb::Take, "raw kachori"}};
+const LessonStep IntoBowl{  .tap = {Verb::Move, "pan"}};
+const LessonStep Green{     .tap = {Verb::Take, "green chutney"}};
+const LessonStep Red{       .tap = {Verb::Take, "red chutney"}, .orServe = "cup", .orDone = 1};
+const LessonStep Onion{     .tap = {Verb::Take, "onion"},       .orServe = "cup", .orDone = 1};
+const LessonStep Mirchi{    .tap = {Verb::Take, "mirchi"}};
+const LessonStep ServeBowl{ .tap = {Verb::Serve, "bowl"}};
+const LessonStep ServeCup{  .tap = {Verb::Serve, "cup"}};
 
 }  // namespace
 
