@@ -77,6 +77,12 @@ void ScrollView::scrollTo(float percent, float duration) {
   }
 }
 
+void ScrollView::bring(const Node& thing, float from) {
+  const Vec2 place = inner->toStage().inverse()(thing.toStage()(thing.size.middle()));
+  const float along = along_ == Along::X ? place.x : inner->size.height - place.y;
+  if (range() > 0) jumpTo((along - from) / range() * 100);
+}
+
 void ScrollView::showBar(Color color, float opacity) {
   if (!bar_) bar_ = add<Bar>(*this);
   bar_->color = color;

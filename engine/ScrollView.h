@@ -18,6 +18,8 @@ class ScrollView : public Node {
   float percent() const;
   void jumpTo(float percent);
   void scrollTo(float percent, float duration);
+  /// Scrolls until a thing in it stands so far from the left end or the top, or as far as that goes.
+  void bring(const Node& thing, float from);
   void setInnerSize(Size size);
 
   /// A thin bar at the edge that tells where the view stands.

@@ -22,6 +22,10 @@ UpgradeCard::UpgradeCard(const UpgradeTable& table, size_t index)
   }
 }
 
+bool UpgradeCard::covers(Vec2 place) const {
+  return box().contains(place) || (button_->visible && button_->box().contains(toParent().inverse()(place)));
+}
+
 void UpgradeCard::showPrice() {
   const bool complete = item.complete();
   price_ = complete ? 0 : item.price();

@@ -12,6 +12,9 @@ class UpgradeCard : public Sprite {
   const UpgradeItem& item;
   const bool locked;
 
+  /// Whether a place on the shelf belongs to the card or to its price.
+  bool covers(Vec2 place) const;
+
   /// Shows the price of the next step, or three stars once there is none.
   void showPrice();
   /// Blackens the price button if the coins don't reach the price on it.

@@ -66,7 +66,7 @@ void UpgradeScreen::AfterUpgrade() {
 
 void UpgradeScreen::onTouchesEnded(Vec2 point) {
   const Vec2 place = shelf_->toStage().inverse()(point);
-  const auto tapped = std::ranges::find_if(cards_, [&](const UpgradeCard* card) { return card->box().contains(place); });
+  const auto tapped = std::ranges::find_if(cards_, [&](const UpgradeCard* card) { return card->covers(place); });
   if (tapped != cards_.end()) {
     UpgradeCard& card = **tapped;
     lockFor(TapLock);

@@ -13,7 +13,6 @@
 namespace {
 
 constexpr float SpotSize = 1.5f;
-constexpr float SignScroll = 66.43f;
 constexpr Vec2 UpperBoard{511, 497};
 constexpr Vec2 LowerBoard{511, 262};
 
@@ -69,7 +68,7 @@ bool MapLessons::introduceBooster(LevelTier next) {
   if (!lesson || !map_.button(next.level) || (!lesson->everyTime && boosterUnlocked(lesson->booster))) return false;
   unlockBooster(lesson->booster);
   settings().flush();
-  map_.view().jumpTo(SignScroll);
+  map_.view().bring(*sign_, Stage::Middle.x);
   shineOn(*sign_);
   pointAt(*sign_, From::Above);
   return true;

@@ -45,7 +45,7 @@ Button* WorldChooser::addTile(Vec2 place, bool looksLocked) {
 void WorldChooser::openTile(Button& tile) { tile.setPicture(look_.tile + std::to_string(tile.tag) + ".png"); }
 
 void WorldChooser::scrollTo(const Button& tile, float x) {
-  view_->jumpTo((tile.position.x - x) / (look_.length - Stage::Width) * 100);
+  view_->bring(tile, x);
 }
 
 void WorldChooser::lead(Button& button, std::function<void()> on) {

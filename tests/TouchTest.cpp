@@ -101,8 +101,8 @@ TEST_F(TouchTest, AScrollViewTakesOverASlidingFinger) {
   stage().release({100, 100});
   EXPECT_EQ(take(), "inx");
   EXPECT_NEAR(view->percent(), 100.0f * 200 / 600, 1);
-  view->jumpTo(50);
-  EXPECT_FLOAT_EQ(view->inner->position.x, -300);
+  view->bring(*view->inner->children().back(), 400);
+  EXPECT_FLOAT_EQ(view->inner->position.x, -300) << "the thing at 700 now stands at 400";
   tap({400, 100});
   EXPECT_EQ(take(), "out");
 }
