@@ -5,15 +5,21 @@
 
 #include "engine/Stage.h"
 
+namespace {
+
+constexpr float Glance = 0.2f;  // until somebody with nothing to do looks again
+
+}  // namespace
+
 void AutoPlayer::play(Kitchen& kitchen, float dt) {
   busy_ -= dt;
   if (busy_ > 0 || kitchen.paused() || !stage().inputOn) return;
   kitchen_ = &kitchen;
   const std::optional<Vec2> place = kitchen.guide().running() ? std::optional(lessonTap()) : nextTap();
+  busy_ = place ? skill_.secondsPerTap : Glance;
   if (!place) return;
   stage().press(*place);
   stage().release(*place);
-  busy_ = secondsPerTap_;
 }
 
 /// Follows the hand, or taps anywhere while a card asks for that.
@@ -32,6 +38,15 @@ std::optional<Vec2> AutoPlayer::nextTap() {
       if (customer->wanted(place) == 0) continue;
       if (const auto tap = tapFor(customer->wanted(place))) return tap;
     }
+  }
+  return skill_.cooksAhead ? prepare() : std::nullopt;
+}
+
+/// Puts the first part of a dish onto every free place, or on the fire for it: somebody will want it.
+std::optional<Vec2> AutoPlayer::prepare() {
+  for (const RackSlot* slot : kitchen_->stations().rackSlots()) {
+    if (!slot->visible || !slot->empty() || std::ranges::count(spokenFor_, slot)) continue;
+    if (const auto tap = bring(slot->rack.moves.front().part)) return tap;
   }
   return std::nullopt;
 }

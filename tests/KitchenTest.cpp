@@ -6,7 +6,6 @@
 #include "app/Loading_Screen.h"
 #include "popups/ExtraCustomer_Popup.h"
 #include "popups/ExtraTime_Popup.h"
-#include "popups/LevelComplete_Popup.h"
 #include "popups/LevelFailed_Popup.h"
 #include "popups/SecondChance_Popup.h"
 #include "tests/AutoPlayer.h"
@@ -49,19 +48,7 @@ class KitchenTest : public GameTest {
     return search<Popup>(*kitchen, [](Popup&) { return true; });
   }
 
-  /// Lets the player work until a popup opens, for some minutes at the most.
-  template <class Popup>
-  Popup* workUntil() {
-    AutoPlayer player;
-    for (float time = 0; time < 400; time += Frame) {
-      if (Popup* found = popup<Popup>()) return found;
-      player.play(*kitchen, Frame);
-      stage().play(Frame);
-    }
-    return nullptr;
-  }
-
-  /// The same without anybody at the counter.
+  /// Waits for a popup, with nobody at the counter.
   template <class Popup>
   Popup* waitFor(float seconds) {
     for (float time = 0; time < seconds; time += Frame) {
@@ -79,16 +66,6 @@ class KitchenTest : public GameTest {
   Kitchen* kitchen = nullptr;
 };
 
-TEST_F(KitchenTest, ASteadyPlayerWins) {
-  for (int level : {1, 5, 31, 45, 60}) {
-    open(level);
-    EXPECT_TRUE(workUntil<LevelComplete_Popup>()) << "level " << level << ": " << kitchen->till().reached() << " of "
-                                                  << kitchen->level().TotalGetCoin;
-    EXPECT_TRUE(settings().getInt("SF_Level_" + std::to_string(level) + "_1")) << "level " << level;
-  }
-  EXPECT_EQ(settings().getInt("FirstTimeSFPA"), 6) << "the first lesson and the hint of level 5 were followed";
-}
-
 /// Every dish on a menu can be made from what the table offers, and pays something.
 TEST_F(KitchenTest, MenusAreComplete) {
   for (int world = 1; world <= WorldCount; ++world) {
@@ -98,15 +75,6 @@ TEST_F(KitchenTest, MenusAreComplete) {
     for (const Dish& dish : table.dishes) {
       EXPECT_TRUE(AutoPlayer::canMake(*kitchen, dish.id)) << "world " << world << ", dish " << dish.id;
       for (const std::string& key : dish.coins) EXPECT_GT(settings().getInt(key), 0) << key;
-    }
-    for (int level = firstLevelOf(world); level <= lastLevelOf(world); ++level) {
-      for (int tier = 1; tier <= LevelData::Tiers; ++tier) {
-        for (const Order& order : levelEntry(level, tier).customers) {
-          for (int i = 0; i < order.size; ++i) {
-            EXPECT_TRUE(std::ranges::count(table.dishes, order.items[i], &Dish::id)) << "level " << level << " orders " << order.items[i];
-          }
-        }
-      }
     }
   }
 }

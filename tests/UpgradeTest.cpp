@@ -3,8 +3,8 @@
 
 #include "app/FirstLaunch.h"
 #include "kitchen/UpgradeScreen.h"
+#include "tests/BuiltWorlds.h"
 #include "tests/GameTest.h"
-#include "worlds/Worlds.h"
 
 namespace {
 
@@ -57,16 +57,6 @@ class UpgradeTest : public GameTest {
 };
 
 class EveryUpgradeTest : public UpgradeTest, public testing::WithParamInterface<int> {};
-
-std::vector<int> builtWorlds() {
-  Doors doors;
-  openWorlds(doors);
-  std::vector<int> worlds;
-  for (int world = 1; world <= WorldCount; ++world) {
-    if (doors.upgradeScreens[world]) worlds.push_back(world);
-  }
-  return worlds;
-}
 
 INSTANTIATE_TEST_SUITE_P(World, EveryUpgradeTest, testing::ValuesIn(builtWorlds()));
 

@@ -13,27 +13,29 @@ using Twist = Level::Twist;
 
 constexpr int FirstBusyWorld = 8;     // from here on more people come, and the clock is longer
 constexpr int MoreCustomers = 6;
-constexpr double Shares[] = {0.55, 0.68, 0.80};  // of a steady player's earnings that win tiers 1, 2 and 3
-constexpr double ServedShare = 0.93;  // of all items; some customers always leave
+constexpr double Shares[] = {0.6, 0.72, 0.85};  // of a steady player's earnings that win tiers 1, 2 and 3
+constexpr double Combos = 1.15;  // what quick serving adds to the price of dishes
 constexpr int MostCustomers = 54;
 
-/// Neighbouring levels ask for different things: one row for each last digit of a level, from 0.
+/// Neighbouring levels ask for different things and are visited by different people: one row for each last digit of
+/// a level, from 0.
 struct Character {
-  Goal goals[3];  // by tier
+  Goal goals[3];       // by tier
+  double appetite = 0;  // how much larger orders are than usual
   Twist twist = Twist::None;
   int twistFrom = 1;  // the first tier that has it
 };
 constexpr Character Characters[] = {
-    {{Goal::Coins, Goal::Coins, Goal::Coins}, Twist::Clock, 2},
+    {{Goal::Thumbs, Goal::Coins, Goal::Coins}, 0, Twist::Clock, 2},
     {{Goal::Coins, Goal::Dishes, Goal::Thumbs}},
-    {{Goal::Dishes, Goal::Coins, Goal::Thumbs}},
-    {{Goal::Coins, Goal::Thumbs, Goal::Dishes}},
-    {{Goal::Thumbs, Goal::Coins, Goal::Dishes}, Twist::NoBurning, 3},
-    {{Goal::Coins, Goal::Coins, Goal::Coins}, Twist::Clock},
-    {{Goal::Dishes, Goal::Coins, Goal::Coins}, Twist::NoBurning},
-    {{Goal::Dishes, Goal::Thumbs, Goal::Coins}, Twist::Clock},
-    {{Goal::Thumbs, Goal::Dishes, Goal::Coins}, Twist::NoDustbin, 2},
-    {{Goal::Dishes, Goal::Dishes, Goal::Dishes}, Twist::NoLostCustomer},
+    {{Goal::Dishes, Goal::Coins, Goal::Dishes}, 0.3},
+    {{Goal::Coins, Goal::Dishes, Goal::Thumbs}},
+    {{Goal::Thumbs, Goal::Coins, Goal::Dishes}, -0.3, Twist::NoBurning, 3},
+    {{Goal::Coins, Goal::Dishes, Goal::Thumbs}, 0, Twist::Clock},
+    {{Goal::Dishes, Goal::Coins, Goal::Dishes}, 0.3, Twist::NoBurning},
+    {{Goal::Thumbs, Goal::Dishes, Goal::Coins}, -0.3, Twist::Clock},
+    {{Goal::Coins, Goal::Coins, Goal::Thumbs}, 0, Twist::NoDustbin, 2},
+    {{Goal::Dishes, Goal::Dishes, Goal::Dishes}, 0, Twist::NoLostCustomer},
 };
 
 /// First customers that a lesson or a hint counts on, always on tier 1.
@@ -56,7 +58,7 @@ struct Place {
     }
   }
 
-  bool hasLesson() const { return tier == 1 && LessonOrders.contains(level); }
+  bool hasLesson() const { return tier == 1 && !lessonOrders(level).empty(); }
   bool bringsDish() const {
     return tier == 1 && std::ranges::any_of(menu, [&](const PlannedDish* dish) { return dish->from == level; });
   }
@@ -76,79 +78,80 @@ Twist twistOf(const Place& place) {
   return character.twist == Twist::Clock && noClock ? Twist::None : character.twist;
 }
 
+/// How many dishes a customer orders, on average.
+double orderSizeOf(const Place& place, const Level& level) {
+  if (level.twist == Twist::NoLostCustomer) return 1;
+  const double through = static_cast<double>(place.number - 1) / (place.world.levels - 1);
+  return std::max(1.0, 1.15 + 0.5 * through + 0.12 * (place.tier - 1) + Characters[place.level % 10].appetite);
+}
+
 int customersOf(const Place& place, const Level& level) {
   const int later = 2 * (place.tier - 1) + place.extra();
   if (level.twist == Twist::Clock) return std::min(MostCustomers, static_cast<int>(std::ceil((level.seconds + 30) / 2.5)) + 2);
   if (level.twist == Twist::NoLostCustomer) return 12 + place.number / 3 + later;
-  if (place.world.number == 1) return 9 + place.number + later;
-  return (place.world.number == 2 ? 13 : 16) + place.number / 2 + later;
+  const int usual = place.world.number == 1 ? 9 + place.number : (place.world.number == 2 ? 13 : 16) + place.number / 2;
+  // The hungrier they are, the fewer come.
+  const double size = orderSizeOf(place, level);
+  return static_cast<int>((usual + later) * (size - Characters[place.level % 10].appetite) / size);
 }
 
 /// Deals the dishes out, so that every station has its share of the work.
 class Menu {
  public:
-  Menu(const Place& place, bool easy) : place_(place) {
+  Menu(const Place& place, bool easy) {
     for (const PlannedDish* dish : place.menu) {
-      Station& station = stations_[dish->station];
-      if (station.dishes.empty()) station.weight = easy ? 1 : dish->way == "cooks" ? 3 : dish->way == "fills" ? 2 : 1;
-      // When nobody may be lost only quick dishes are asked for.
-      if (!easy || station.dishes.empty() || dish->taps <= station.dishes.front()->taps + 1) station.dishes.push_back(dish);
+      auto station = std::ranges::find(stations_, dish->station, &Station::name);
+      if (station == stations_.end()) {
+        const double weight = easy ? 1 : dish->way == "cooks" ? 3 : dish->way == "fills" ? 2 : 1;
+        station = stations_.insert(station, {.name = dish->station, .weight = weight});
+      } else if (easy && dish->taps > station->dishes.front()->taps + 1) {
+        continue;  // where nobody may be lost, only quick dishes are asked for
+      }
+      const bool fresh = place.tier == 1 && dish->from == place.level && !station->dishes.empty();
+      (fresh ? station->fresh : station->dishes).push_back(dish);
     }
   }
 
-  int next(const std::vector<std::string>& taken) {
-    Station* best = nullptr;
-    std::string name;
-    for (auto& [station, state] : stations_) {
-      if (std::ranges::count(taken, station)) continue;
-      if (best && state.given * best->weight >= best->given * state.weight) continue;
-      best = &state;
-      name = station;
+  /// An order of so many dishes, each from another station.
+  std::vector<int> order(size_t size) {
+    std::vector<Station*> left;
+    for (Station& station : stations_) left.push_back(&station);
+    std::vector<int> dishes;
+    while (dishes.size() < size && !left.empty()) {
+      const auto next = std::ranges::min_element(left, {}, &Station::load);
+      dishes.push_back((*next)->next());
+      left.erase(next);
     }
-    last_ = name;
-    return pick(*best);
+    return dishes;
   }
-  const std::string& lastStation() const { return last_; }
-  size_t stations() const { return stations_.size(); }
 
  private:
   struct Station {
-    std::vector<const PlannedDish*> dishes;
-    int weight = 0;
+    std::string name;
+    double weight = 1;
+    std::vector<const PlannedDish*> dishes{};
+    std::vector<const PlannedDish*> fresh{};  // the player has just learned them, and makes them every second time
     int given = 0;
-    size_t turn = 0;
+
+    double load() const { return given / weight; }
+    int next() {
+      const int turn = fresh.empty() ? given : given / 2;
+      const auto& choice = fresh.empty() || given % 2 == 1 ? dishes : fresh;
+      ++given;
+      return choice[turn % choice.size()]->id;
+    }
   };
 
-  /// A station's dishes take turns; one that has just been learned comes every second time.
-  int pick(Station& station) {
-    ++station.given;
-    const auto fresh = std::ranges::find(station.dishes, place_.level, &PlannedDish::from);
-    const bool news = place_.tier == 1 && fresh != station.dishes.end() && station.dishes.size() > 1;
-    if (news && (station.given % 2 == 1 || station.dishes.size() == 2)) return (*fresh)->id;
-    return station.dishes[station.turn++ % station.dishes.size()]->id;
-  }
-
-  const Place& place_;
-  std::map<std::string, Station> stations_;
-  std::string last_;
+  std::vector<Station> stations_;
 };
 
 std::vector<std::vector<int>> ordersOf(const Place& place, const Level& level) {
-  const bool easy = level.twist == Twist::NoLostCustomer;
-  const double through = static_cast<double>(place.number - 1) / (place.world.levels - 1);
-  const double size = easy ? 1 : 1.15 + 0.5 * through + 0.12 * (place.tier - 1);
-  Menu menu(place, easy);
+  const double size = orderSizeOf(place, level);
+  Menu menu(place, level.twist == Twist::NoLostCustomer);
   std::vector<std::vector<int>> orders;
-  if (place.hasLesson()) orders = LessonOrders.at(place.level);
+  if (place.hasLesson()) orders = lessonOrders(place.level);
   for (int customer = static_cast<int>(orders.size()) + 1; customer <= customersOf(place, level); ++customer) {
-    const int items = static_cast<int>(std::floor(customer * size) - std::floor((customer - 1) * size));
-    std::vector<int> order;
-    std::vector<std::string> taken;
-    for (int i = 0; i < std::min<int>(items, static_cast<int>(menu.stations())); ++i) {
-      order.push_back(menu.next(taken));
-      taken.push_back(menu.lastStation());
-    }
-    orders.push_back(order);
+    orders.push_back(menu.order(static_cast<size_t>(std::floor(customer * size) - std::floor((customer - 1) * size))));
   }
   return orders;
 }
@@ -173,13 +176,12 @@ double steadyEarnings(const Place& place, const Level& level) {
   const double levelsDone = place.tier == 1 ? place.number - 1 : (place.number + 9) / 10 * 10;
   const double equipment = (place.world.number < FirstBusyWorld ? 0.5 : 0.33) * levelsDone / place.world.levels;
   const double perItem = (coins + equipment * (fullCoins - coins)) / items;
-  const double tippers = 0.95 - 0.1 * taps;
-  double served = ServedShare * items;
-  if (level.twist == Twist::Clock) served = std::min(served, (level.seconds - 6) / (std::max(0.9 * taps, 4 / orderSize) + 0.1));
+  const double served = level.twist == Twist::Clock ? std::min(items, (level.seconds - 6) / std::max(0.7 + 0.8 * taps, 4 / orderSize)) : items;
+  const double happy = std::min(1.0, 1.9 / taps);  // the share of customers who get everything in good time
   switch (level.goal) {
     case Goal::Dishes: return served;
-    case Goal::Thumbs: return served * tippers / (ServedShare * orderSize);
-    default: return served * (perItem + tippers * (1 + orderSize) / orderSize);
+    case Goal::Thumbs: return served / orderSize * happy;
+    default: return served * (Combos * perItem + happy * (1 + orderSize) / orderSize);
   }
 }
 
@@ -190,8 +192,7 @@ int targetOf(const Place& place, const Level& level) {
   return std::max(1, level.goal == Goal::Coins ? target / 5 * 5 : target);
 }
 
-}  // namespace
-
+/// The tier of a level whose win brings the cap.
 int capTier(int level) {
   constexpr const char* First = "111112123312223223223122322322";     // levels 1 to 30
   constexpr const char* IceCream = "212123232322332333221223323322";  // 61 to 90
@@ -199,6 +200,13 @@ int capTier(int level) {
   if (level == 466) return 2;
   const char* tiers = level <= 30 ? First : level > 60 && level <= 90 ? IceCream : Usual;
   return tiers[(level - 1) % 30] - '0';
+}
+
+}  // namespace
+
+std::vector<std::vector<int>> lessonOrders(int level) {
+  const auto lesson = LessonOrders.find(level);
+  return lesson == LessonOrders.end() ? std::vector<std::vector<int>>{} : lesson->second;
 }
 
 Level designLevel(const PlannedWorld& world, int level, int tier) {

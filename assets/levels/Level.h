@@ -23,5 +23,5 @@ struct Level {
 /// enough to win.
 Level designLevel(const PlannedWorld& world, int level, int tier);
 
-/// The tier of a level whose win brings the cap.
-int capTier(int level);
+/// What the first customers order where a lesson or a hint counts on it, on tier 1; nothing elsewhere.
+std::vector<std::vector<int>> lessonOrders(int level);

@@ -14,6 +14,8 @@ struct PlannedDish {
   int coins = 0;
   int fullCoins = 0;
   std::string name;
+
+  bool operator==(const PlannedDish&) const = default;
 };
 
 struct PlannedWorld {

@@ -1,0 +1,21 @@
+#pragma once
+
+#include <vector>
+
+#include "tests/AutoPlayer.h"
+
+/// How somebody did on one tier of a level.
+struct Played {
+  int level = 0;
+  int tier = 0;
+  bool won = false;
+  float reached = 0;  // of the goal; 1 is just enough
+  float seconds = 0;  // of play, as the player would count them
+};
+
+/// Opens the kitchen of a level and plays there until the level is won or lost, as fast as the machine can.
+Played playLevel(int level, int tier, const Skill& skill);
+
+/// Plays all tiers of a world in the order in which the level map leads through them. Whatever is won goes into the
+/// kitchen: after each level the player buys the cheapest upgrades.
+std::vector<Played> playWorld(int world, const Skill& skill);

@@ -1,0 +1,133 @@
+// Plays all levels of all worlds that are built, on all cores, and tells how that went: ./test levels
+
+#include <sys/mman.h>
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include <algorithm>
+#include <atomic>
+#include <cstdio>
+#include <map>
+#include <span>
+#include <thread>
+
+#include "app/FirstLaunch.h"
+#include "app/GameState.h"
+#include "app/ObjClass.h"
+#include "engine/Engine.h"
+#include "tests/Playthrough.h"
+#include "tests/TestPlatform.h"
+#include "worlds/Worlds.h"
+
+namespace {
+
+constexpr struct Player {
+  const char* name;
+  Skill skill;
+} Players[] = {
+    {"slow",   {.secondsPerTap = 1.2f}},
+    {"steady", {}},
+    {"quick",  {.secondsPerTap = 0.5f, .cooksAhead = true}},
+};
+constexpr const Player& Steady = Players[1];  // whom the levels are made for
+
+constexpr int Times = 4;  // that each of them plays a world
+constexpr int MostTiers = 90;
+
+/// One player's way through a world.
+struct Way {
+  int world;
+  const Player* player;
+  unsigned seed;
+  int tiers;
+  Played played[MostTiers];
+};
+
+/// What all processes see. There is one game in a process, so the players get one each.
+struct Board {
+  std::atomic<size_t> next;
+  size_t count;
+  Way ways[WorldCount * std::size(Players) * Times];
+};
+
+void walk(Way& way) {
+  const std::filesystem::path folder = std::filesystem::temp_directory_path() / ("twenty-tables-" + std::to_string(getpid()));
+  {
+    TestPlatform platform;
+    Engine engine({.assets = ASSETS_DIR, .store = folder / "progress.db", .platform = &platform, .seed = way.seed});
+    GameState state;
+    ObjClass services;
+    writeFirstLaunchDefaults();
+    const std::vector<Played> played = playWorld(way.world, way.player->skill);
+    way.tiers = static_cast<int>(std::ranges::copy(played, way.played).out - way.played);
+  }
+  std::filesystem::remove_all(folder);
+}
+
+/// Lets as many processes as there are cores take one way after the other. Answers whether all went well.
+bool walkAll(Board& board) {
+  const unsigned cores = std::max(1u, std::thread::hardware_concurrency());
+  for (unsigned core = 0; core < cores; ++core) {
+    if (fork() != 0) continue;
+    for (size_t i = board.next++; i < board.count; i = board.next++) walk(board.ways[i]);
+    std::_Exit(0);
+  }
+  bool fine = true;
+  for (int status; wait(&status) > 0;) fine = fine && status == 0;
+  return fine;
+}
+
+/// What one kind of player did in a world, all times together.
+struct Sum {
+  int played[LevelData::Tiers + 1]{};
+  int won[LevelData::Tiers + 1]{};
+  float reached[LevelData::Tiers + 1]{};
+  float shortest = 1e9f;
+  float longest = 0;
+  std::map<std::pair<int, int>, int> lost;  // how often, by level and tier
+
+  void add(const Played& one) {
+    ++played[one.tier];
+    won[one.tier] += one.won;
+    reached[one.tier] += one.reached;
+    shortest = std::min(shortest, one.seconds);
+    longest = std::max(longest, one.seconds);
+    if (!one.won) ++lost[{one.level, one.tier}];
+  }
+};
+
+void report(int world, const Player& player, const Sum& sum) {
+  std::printf("%5d  %-6s", world, player.name);
+  for (int tier = 1; tier <= LevelData::Tiers; ++tier) std::printf("%5.0f%%", 100.0 * sum.won[tier] / sum.played[tier]);
+  std::printf("   ");
+  for (int tier = 1; tier <= LevelData::Tiers; ++tier) std::printf("%6.2f", sum.reached[tier] / sum.played[tier]);
+  std::printf("%8.0f to %.0f s\n", sum.shortest, sum.longest);
+  if (&player != &Steady) return;
+  for (const auto& [tier, times] : sum.lost) std::printf("%14s lost %d-%d, %d of %d times\n", "", tier.first, tier.second, times, Times);
+}
+
+}  // namespace
+
+int main() {
+  openWorlds(doors());
+  void* memory = mmap(nullptr, sizeof(Board), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0);
+  Board& board = *new (memory) Board;
+  for (unsigned time = 1; time <= Times; ++time) {
+    for (int world = 1; world <= WorldCount; ++world) {
+      if (!doors().kitchens[world]) continue;
+      for (const Player& player : Players) board.ways[board.count++] = {.world = world, .player = &player, .seed = time};
+    }
+  }
+  if (!walkAll(board)) return 1;
+
+  std::puts("                won on tier 1, 2, 3    reached of the goal    time for a level");
+  for (int world = 1; world <= WorldCount; ++world) {
+    for (const Player& player : Players) {
+      Sum sum;
+      for (const Way& way : std::span(board.ways, board.count)) {
+        if (way.world == world && way.player == &player) std::for_each_n(way.played, way.tiers, [&](const Played& one) { sum.add(one); });
+      }
+      if (sum.played[1] > 0) report(world, player, sum);
+    }
+  }
+}
