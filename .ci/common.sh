@@ -5,6 +5,7 @@ mkdir -p build
 
 # Shows progress in one line that keeps its place, and leaves out chatter. Lines without a percentage are shown.
 show() {
+  [ -t 1 ] || echo "$1"
   while IFS= read -r line; do
     if [[ $line =~ ^\ *([0-9]+)% ]]; then
       [ ! -t 1 ] || printf '\r%s: %s%%' "$1" "${BASH_REMATCH[1]}"
@@ -19,7 +20,8 @@ show() {
 install() {
   command -v apt-get >/dev/null || return 0
   local there missing root=
-  there=$(dpkg-query -W -f '${db:Status-Status} ${Package}\n' "$@" 2>/dev/null | sed -n 's/^installed //p')
+  # dpkg-query fails when it doesn't know one of them.
+  there=$(dpkg-query -W -f '${db:Status-Status} ${Package}\n' "$@" 2>/dev/null | sed -n 's/^installed //p') || true
   missing=$(printf '%s\n' "$@" | grep -vxF "$there") || return 0
   if [ "$(id -u)" != 0 ]; then
     root=sudo
@@ -29,10 +31,10 @@ install() {
     fi
   fi
   echo "Installing" $missing
-  $root apt-get -qq update
-  # apt tells on channel 3 how far it is, as in "pmstatus:package:23.5:what".
-  $root env DEBIAN_FRONTEND=noninteractive apt-get -qq -o APT::Status-Fd=3 install --no-install-recommends $missing \
-      3>&1 >build/install.log 2>&1 | sed -nu 's/^[a-z]*status:[^:]*:\([0-9]*\).*/\1%/p' | show Installing ||
+  # Among much else apt tells how far it is, as in "pmstatus:package:23.5:what".
+  { $root apt-get -qq update && $root env DEBIAN_FRONTEND=noninteractive \
+      apt-get -qq -o APT::Status-Fd=1 install --no-install-recommends $missing; } 2>build/install.log |
+    sed -nu 's/^[a-z]*status:[^:]*:\([0-9]*\).*/\1%/p' | show Installing ||
     { cat build/install.log; exit 1; }
 }
 
@@ -49,7 +51,7 @@ build() {
            "for ./test also GoogleTest, Google Benchmark and Xvfb."
     exit 1
   fi
-  NINJA_STATUS='%p ' ninja -C "$folder" $targets | show "Building $folder"
+  NINJA_STATUS='%p ' ninja -C "$folder" $targets | show "Building ${folder#build/}"
 }
 
 install_for_game() {
