@@ -1,8 +1,11 @@
 #include "app/LevelData.h"
 
+#include <fcntl.h>
+#include <sys/mman.h>
+#include <unistd.h>
+
 #include <charconv>
 #include <cstdio>
-#include <fstream>
 #include <string>
 
 #include "engine/Engine.h"
@@ -118,14 +121,8 @@ std::string_view mapIn(std::string_view text) {
 }  // namespace
 
 LevelData::LevelData(std::filesystem::path file) : file_(std::move(file)), entries_(LevelCount * Tiers) {
-  std::ifstream in(file_, std::ios::binary | std::ios::ate);
-  if (!in) fail("The level file \"" + file_.string() + "\" is missing.");
-  const size_t size = in.tellg();
-  text_ = std::make_unique_for_overwrite<char[]>(size);
-  in.seekg(0).read(text_.get(), static_cast<std::streamsize>(size));
-
   constexpr std::string_view Beginning = "Level_";
-  const std::string_view text(text_.get(), size);
+  const std::string_view text = mapFile();
   for (size_t at = text.find(Beginning); at != text.npos;) {
     const size_t next = text.find(Beginning, at + 1);
     const std::string_view part = text.substr(at, next == text.npos ? next : next - at);
@@ -134,18 +131,31 @@ LevelData::LevelData(std::filesystem::path file) : file_(std::move(file)), entri
     int tier = 0;
     const int read = std::sscanf(std::string(part.substr(0, 40)).c_str(), "Level_%d_%d<", &level, &tier);
     if (read == 2 && level >= 1 && level <= LevelCount && tier >= 1 && tier <= Tiers) {
-      entries_[(level - 1) * Tiers + tier - 1].text = mapIn(part);
+      entries_[(level - 1) * Tiers + tier - 1].text = part;
     }
   }
+}
+
+/// Lets the file itself stand in for memory, which is many times faster than to read so much into it.
+std::string_view LevelData::mapFile() {
+  const int file = open(file_.c_str(), O_RDONLY);
+  if (file < 0) fail("The level file \"" + file_.string() + "\" is missing.");
+  const size_t size = std::filesystem::file_size(file_);
+  void* text = mmap(nullptr, size, PROT_READ, MAP_PRIVATE, file, 0);
+  close(file);
+  if (text == MAP_FAILED) fail("The level file \"" + file_.string() + "\" can't be read.");
+  text_ = {static_cast<const char*>(text), [size](const char* text) { munmap(const_cast<char*>(text), size); }};
+  return {text_.get(), size};
 }
 
 const LevelEntry& LevelData::entry(int level, int tier) {
   Entry& entry = entries_[(level - 1) * Tiers + tier - 1];
   if (entry.read) return *entry.read;
   const std::string name = "Level_" + std::to_string(level) + "_" + std::to_string(tier);
-  if (entry.text.empty()) fail("The level file \"" + file_.string() + "\" is wrong: \"" + name + "\" is missing.");
+  const std::string_view map = mapIn(entry.text);
+  if (map.empty()) fail("The level file \"" + file_.string() + "\" is wrong: \"" + name + "\" is missing.");
   try {
-    const PropertyList list(entry.text);
+    const PropertyList list(map);
     entry.read = readLevel(list.root(), level >= FirstTimedLevel);
   } catch (const Wrong& wrong) {
     fail("The level file \"" + file_.string() + "\" is wrong: \"" + wrong.key + "\" of \"" + name + "\" " + wrong.what + ".");

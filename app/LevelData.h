@@ -47,12 +47,14 @@ class LevelData {
 
  private:
   struct Entry {
-    std::string_view text;  // of its map, in the file
+    std::string_view text;  // in the file, from its name on
     std::optional<LevelEntry> read;
   };
 
+  std::string_view mapFile();
+
   std::filesystem::path file_;
-  std::unique_ptr<char[]> text_;
+  std::shared_ptr<const char> text_;
   std::vector<Entry> entries_;
 };
 

@@ -1,5 +1,6 @@
 #include "app/LevelData.h"
 
+#include <ctime>
 #include <fstream>
 #include <sstream>
 
@@ -9,6 +10,13 @@
 namespace {
 
 const std::filesystem::path File = std::filesystem::path(ASSETS_DIR) / "Customer_Item_DazadaDaro.plist";
+
+/// The first screen that needs a level waits for it.
+TEST(LevelDataTest, OpensInNoTime) {
+  const std::clock_t start = std::clock();
+  LevelData(File).entry(570, 3);
+  EXPECT_LT(std::clock() - start, CLOCKS_PER_SEC / 20);
+}
 
 TEST(LevelDataTest, ReadsEveryTierOfEveryLevel) {
   LevelData data(File);

@@ -45,7 +45,10 @@ void write(Writer& writer, const Level& level) {
 }  // namespace
 
 int main(int, char** arguments) try {
-  std::ofstream out(arguments[2]);
+  // Under a name of its own until it is whole: a game that runs just now keeps the old file.
+  const std::filesystem::path file = arguments[2];
+  const std::filesystem::path unfinished = file.string() + ".new";
+  std::ofstream out(unfinished);
   out << "<?xml version=\"1.0\" encoding=\"UTF-8\"?><plist version=\"1.0\"><dict>";
   Writer writer(out);
   writer.open("Dazada_Daro_Data");
@@ -56,7 +59,8 @@ int main(int, char** arguments) try {
   }
   writer.close();
   out << "</dict></plist>\n";
-  if (!out.flush()) throw std::runtime_error(std::string("The level file can't be written: ") + arguments[2]);
+  if (!out.flush()) throw std::runtime_error("The level file can't be written: " + unfinished.string());
+  std::filesystem::rename(unfinished, file);
 } catch (const std::exception& error) {
   std::cerr << error.what() << '\n';
   return 1;
