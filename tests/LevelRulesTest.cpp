@@ -2,7 +2,7 @@
 #include <span>
 
 #include "app/LevelData.h"
-#include "assets/levels/Level.h"
+#include "assets/levels/Design.h"
 #include "tests/GameTest.h"
 
 namespace {
@@ -22,9 +22,10 @@ struct Tier {
   bool bringsAny() const { return std::ranges::any_of(world.dishes, [this](const PlannedDish& dish) { return brings(dish); }); }
 
   bool beginsWith(const std::vector<std::vector<int>>& orders) const {
-    return std::ranges::equal(orders, std::span(entry.customers).first(orders.size()), [](const std::vector<int>& wanted, const Order& order) {
+    const auto same = [](const std::vector<int>& wanted, const Order& order) {
       return std::ranges::equal(wanted, std::span(order.items).first(order.size));
-    });
+    };
+    return std::ranges::equal(orders, std::span(entry.customers).first(orders.size()), same);
   }
 
   int ordered(int id = 0) const {
@@ -50,17 +51,22 @@ constexpr struct {
        return t.level == 1 || t.entry.goal() != levelEntry(t.level - 1, t.tier).goal();
      }},
     {"can be won", [](const Tier& t) {
-       return t.entry.goal() == Goal::Coins || t.entry.TotalGetCoin <= (t.entry.goal() == Goal::Dishes ? t.ordered() : t.customers());
+       const int most = t.entry.goal() == Goal::Dishes ? t.ordered() : t.customers();
+       return t.entry.goal() == Goal::Coins || t.entry.TotalGetCoin <= most;
      }},
     {"has as many customers as its kitchen holds", [](const Tier& t) {
        return t.customers() >= 3 && t.customers() <= (t.level <= 30 ? 29 : 54);
      }},
     {"orders only what can be made by then", [](const Tier& t) { return t.orderedFromMenu() == t.ordered(); }},
     {"orders what it brings", [](const Tier& t) {
-       return std::ranges::all_of(t.world.dishes, [&](const PlannedDish& dish) { return !t.brings(dish) || t.ordered(dish.id) >= 3; });
+       return std::ranges::all_of(t.world.dishes, [&](const PlannedDish& dish) {
+         return !t.brings(dish) || t.ordered(dish.id) >= 3;
+       });
      }},
     {"begins as its lesson wants", [](const Tier& t) { return !t.lesson() || t.beginsWith(lessonOrders(t.level)); }},
-    {"has one twist at most", [](const Tier& t) { return t.rules() + t.entry.TimeAvailable <= (t.lesson() || t.world.number == 1 ? 0 : 1); }},
+    {"has one twist at most, and none with a lesson", [](const Tier& t) {
+       return t.rules() + t.entry.TimeAvailable <= (t.lesson() || t.world.number == 1 ? 0 : 1);
+     }},
     {"forbids the dustbin only to those who know it", [](const Tier& t) {
        return !t.entry.UseDustbin || (t.tier > 1 && t.place() >= 8);
      }},
@@ -70,7 +76,8 @@ constexpr struct {
     {"keeps customers coming while the clock runs", [](const Tier& t) {
        constexpr float Quickest = 2.5f;  // seconds for a customer
        constexpr int Extra = 30;         // seconds that can be bought
-       return !t.entry.TimeAvailable || t.customers() >= std::min(54.0f, static_cast<float>(t.entry.TotalTime + Extra) / Quickest);
+       const float needed = static_cast<float>(t.entry.TotalTime + Extra) / Quickest;
+       return !t.entry.TimeAvailable || static_cast<float>(t.customers()) >= std::min(54.0f, needed);
      }},
 };
 
@@ -81,7 +88,9 @@ TEST_F(LevelRulesTest, EveryTierKeepsAllRules) {
     for (int level = world.firstLevel; level < world.firstLevel + world.levels; ++level) {
       for (int tier = 1; tier <= LevelData::Tiers; ++tier) {
         const Tier one{world, level, tier, levelEntry(level, tier)};
-        for (const auto& rule : Rules) EXPECT_TRUE(rule.holds(one)) << "Level " << level << "-" << tier << " " << rule.says;
+        for (const auto& rule : Rules) {
+          EXPECT_TRUE(rule.holds(one)) << "Not so: level " << level << "-" << tier << " " << rule.says << ".";
+        }
       }
     }
   }

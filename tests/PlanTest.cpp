@@ -10,8 +10,8 @@
 #include "tests/GameTest.h"
 
 void PrintTo(const PlannedDish& dish, std::ostream* out) {
-  *out << dish.id << "  " << dish.from << "  " << dish.way << " " << dish.station << "  " << dish.taps << "  " << dish.coins << "  "
-       << dish.fullCoins << "  " << dish.name;
+  *out << dish.id << "  " << dish.from << "  " << dish.way << " " << dish.station << "  " << dish.taps << "  "
+       << dish.coins << "  " << dish.fullCoins << "  " << dish.name;
 }
 
 namespace {
@@ -33,7 +33,9 @@ INSTANTIATE_TEST_SUITE_P(World, PlanTest, testing::ValuesIn(builtWorlds()));
 
 int PlanTest::priceOf(int id, const KitchenTable& kitchen) {
   int price = 0;
-  for (const std::string& key : std::ranges::find(kitchen.dishes, id, &Dish::id)->coins) price += settings().getInt(key);
+  for (const std::string& key : std::ranges::find(kitchen.dishes, id, &Dish::id)->coins) {
+    price += settings().getInt(key);
+  }
   return price;
 }
 
@@ -64,7 +66,9 @@ void PlanTest::workOut(PlannedDish& dish, const KitchenTable& kitchen) const {
       ++dish.taps;  // to take it from the fire
       dish.way = "cooks";
     }
-    if (std::ranges::count(kitchen.fillers, part, &Filler::part) + std::ranges::count(kitchen.kettles, part, &Kettle::part) > 0) dish.way = "fills";
+    const auto machines = std::ranges::count(kitchen.fillers, part, &Filler::part) +
+                          std::ranges::count(kitchen.kettles, part, &Kettle::part);
+    if (machines > 0) dish.way = "fills";
   }
 }
 
@@ -92,7 +96,9 @@ TEST_P(PlanTest, HasEachFoodOnce) {
   const UpgradeTable& shelf = dynamic_cast<UpgradeScreen&>(*doors().upgradeScreens[world.number]()).table();
   for (const Rack& rack : shelf.kitchen.racks) {
     for (const Content& content : rack.contents) {
-      const auto planned = std::ranges::count_if(content.dishes, [&](int id) { return std::ranges::count(world.dishes, id, &PlannedDish::id); });
+      const auto planned = std::ranges::count_if(world.dishes, [&](const PlannedDish& dish) {
+        return std::ranges::count(content.dishes, dish.id) > 0;
+      });
       EXPECT_EQ(planned, content.dishes.empty() ? 0 : 1) << content.name;
     }
   }

@@ -26,7 +26,8 @@ TEST_P(PlaythroughTest, ASteadyPlayerWinsTheFirstTenLevels) {
     EXPECT_LT(played.seconds, 300) << "level " << level;
   }
   const KitchenTable& kitchen = dynamic_cast<Kitchen&>(*stage().scene()).table();
-  EXPECT_TRUE(kitchen.lessons.empty() || settings().getInt(kitchen.tutorialKey) == kitchen.lessons.back().done) << "a lesson was left out";
+  if (kitchen.lessons.empty()) return;
+  EXPECT_EQ(settings().getInt(kitchen.tutorialKey), kitchen.lessons.back().done) << "a lesson was left out";
 }
 
 }  // namespace

@@ -22,6 +22,3 @@ struct Level {
 /// Makes a tier from the plan: what it asks for, who comes, and how much of what a steady player earns is
 /// enough to win.
 Level designLevel(const PlannedWorld& world, int level, int tier);
-
-/// What the first customers order where a lesson or a hint counts on it, on tier 1; nothing elsewhere.
-std::vector<std::vector<int>> lessonOrders(int level);

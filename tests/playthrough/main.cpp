@@ -31,7 +31,7 @@ constexpr struct Player {
 };
 constexpr const Player& Steady = Players[1];  // whom the levels are made for
 
-constexpr int Times = 4;  // that each of them plays a world
+constexpr int Times = 5;  // that each of them plays a world
 constexpr int MostTiers = 90;
 
 /// One player's way through a world.
@@ -51,7 +51,7 @@ struct Board {
 };
 
 void walk(Way& way) {
-  const std::filesystem::path folder = std::filesystem::temp_directory_path() / ("twenty-tables-" + std::to_string(getpid()));
+  const auto folder = std::filesystem::temp_directory_path() / ("twenty-tables-" + std::to_string(getpid()));
   {
     TestPlatform platform;
     Engine engine({.assets = ASSETS_DIR, .store = folder / "progress.db", .platform = &platform, .seed = way.seed});
@@ -103,7 +103,9 @@ void report(int world, const Player& player, const Sum& sum) {
   for (int tier = 1; tier <= LevelData::Tiers; ++tier) std::printf("%6.2f", sum.reached[tier] / sum.played[tier]);
   std::printf("%8.0f to %.0f s\n", sum.shortest, sum.longest);
   if (&player != &Steady) return;
-  for (const auto& [tier, times] : sum.lost) std::printf("%14s lost %d-%d, %d of %d times\n", "", tier.first, tier.second, times, Times);
+  for (const auto& [tier, times] : sum.lost) {
+    std::printf("%14s lost %d-%d, %d of %d times\n", "", tier.first, tier.second, times, Times);
+  }
 }
 
 }  // namespace
@@ -125,7 +127,8 @@ int main() {
     for (const Player& player : Players) {
       Sum sum;
       for (const Way& way : std::span(board.ways, board.count)) {
-        if (way.world == world && way.player == &player) std::for_each_n(way.played, way.tiers, [&](const Played& one) { sum.add(one); });
+        if (way.world != world || way.player != &player) continue;
+        for (const Played& one : std::span(way.played, way.tiers)) sum.add(one);
       }
       if (sum.played[1] > 0) report(world, player, sum);
     }
