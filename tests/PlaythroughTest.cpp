@@ -6,7 +6,7 @@
 
 namespace {
 
-class PlaythroughTest : public GameTest, public testing::WithParamInterface<int> {
+class PlaythroughTest : public GameTest {
  protected:
   PlaythroughTest() {
     openWorlds(doors());
@@ -14,10 +14,21 @@ class PlaythroughTest : public GameTest, public testing::WithParamInterface<int>
   }
 };
 
-INSTANTIATE_TEST_SUITE_P(World, PlaythroughTest, testing::ValuesIn(builtWorlds()));
+/// The map sends the player there before level 3.
+TEST_F(PlaythroughTest, TheFirstTwoLevelsPayForTheFirstUpgrade) {
+  constexpr int MasalaKachori = 200;
+  constexpr Skill Slow{.secondsPerTap = 1.5f};
+  EXPECT_TRUE(playLevel(1, 1, Slow).won);
+  EXPECT_TRUE(playLevel(2, 1, Slow).won);
+  EXPECT_GE(game().TotalCoin, MasalaKachori);
+}
+
+class EveryPlaythroughTest : public PlaythroughTest, public testing::WithParamInterface<int> {};
+
+INSTANTIATE_TEST_SUITE_P(World, EveryPlaythroughTest, testing::ValuesIn(builtWorlds()));
 
 /// Without a single upgrade, and with all lessons on the way. ./test levels plays the rest.
-TEST_P(PlaythroughTest, ASteadyPlayerWinsTheFirstTenLevels) {
+TEST_P(EveryPlaythroughTest, ASteadyPlayerWinsTheFirstTenLevels) {
   const int first = firstLevelOf(GetParam());
   for (int level = first; level < first + 10; ++level) {
     const Played played = playLevel(level, 1, {});

@@ -6,6 +6,7 @@
 
 #include <algorithm>
 #include <atomic>
+#include <chrono>
 #include <cstdio>
 #include <map>
 #include <span>
@@ -15,9 +16,9 @@
 #include "app/GameState.h"
 #include "app/ObjClass.h"
 #include "engine/Engine.h"
+#include "tests/BuiltWorlds.h"
 #include "tests/Playthrough.h"
 #include "tests/TestPlatform.h"
-#include "worlds/Worlds.h"
 
 namespace {
 
@@ -79,33 +80,55 @@ bool walkAll(Board& board) {
 
 /// What one kind of player did in a world, all times together.
 struct Sum {
-  int played[LevelData::Tiers + 1]{};
-  int won[LevelData::Tiers + 1]{};
-  float reached[LevelData::Tiers + 1]{};
+  struct {
+    int played = 0;
+    int won = 0;
+    float reached = 0;
+  } tiers[LevelData::Tiers];
   float shortest = 1e9f;
   float longest = 0;
+  float seconds = 0;
   std::map<std::pair<int, int>, int> lost;  // how often, by level and tier
 
   void add(const Played& one) {
-    ++played[one.tier];
-    won[one.tier] += one.won;
-    reached[one.tier] += one.reached;
+    auto& tier = tiers[one.tier - 1];
+    ++tier.played;
+    tier.won += one.won;
+    tier.reached += one.reached;
     shortest = std::min(shortest, one.seconds);
     longest = std::max(longest, one.seconds);
+    seconds += one.seconds;
     if (!one.won) ++lost[{one.level, one.tier}];
+  }
+
+  /// What the levels promise to a steady player.
+  bool fair() const {
+    const auto& [first, second, third] = tiers;
+    return first.won == first.played && second.won == second.played && third.won >= 0.95 * third.played && shortest > 30 &&
+           longest < 300;
   }
 };
 
+Sum sumOf(const Board& board, int world, const Player& player) {
+  Sum sum;
+  for (const Way& way : std::span(board.ways, board.count)) {
+    if (way.world != world || way.player != &player) continue;
+    for (const Played& one : std::span(way.played, way.tiers)) sum.add(one);
+  }
+  return sum;
+}
+
 void report(int world, const Player& player, const Sum& sum) {
   std::printf("%5d  %-6s", world, player.name);
-  for (int tier = 1; tier <= LevelData::Tiers; ++tier) std::printf("%5.0f%%", 100.0 * sum.won[tier] / sum.played[tier]);
+  for (const auto& tier : sum.tiers) std::printf("%5.0f%%", 100.0 * tier.won / tier.played);
   std::printf("   ");
-  for (int tier = 1; tier <= LevelData::Tiers; ++tier) std::printf("%6.2f", sum.reached[tier] / sum.played[tier]);
+  for (const auto& tier : sum.tiers) std::printf("%6.2f", tier.reached / static_cast<float>(tier.played));
   std::printf("%8.0f to %.0f s\n", sum.shortest, sum.longest);
   if (&player != &Steady) return;
   for (const auto& [tier, times] : sum.lost) {
     std::printf("%14s lost %d-%d, %d of %d times\n", "", tier.first, tier.second, times, Times);
   }
+  if (!sum.fair()) std::printf("%14s That is too hard, too short or too long.\n", "");
 }
 
 }  // namespace
@@ -115,22 +138,27 @@ int main() {
   void* memory = mmap(nullptr, sizeof(Board), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0);
   Board& board = *new (memory) Board;
   for (unsigned time = 1; time <= Times; ++time) {
-    for (int world = 1; world <= WorldCount; ++world) {
-      if (!doors().kitchens[world]) continue;
-      for (const Player& player : Players) board.ways[board.count++] = {.world = world, .player = &player, .seed = time};
-    }
-  }
-  if (!walkAll(board)) return 1;
-
-  std::puts("                won on tier 1, 2, 3    reached of the goal    time for a level");
-  for (int world = 1; world <= WorldCount; ++world) {
-    for (const Player& player : Players) {
-      Sum sum;
-      for (const Way& way : std::span(board.ways, board.count)) {
-        if (way.world != world || way.player != &player) continue;
-        for (const Played& one : std::span(way.played, way.tiers)) sum.add(one);
+    for (int world : builtWorlds()) {
+      for (const Player& player : Players) {
+        board.ways[board.count++] = {.world = world, .player = &player, .seed = time};
       }
-      if (sum.played[1] > 0) report(world, player, sum);
     }
   }
+  const auto start = std::chrono::steady_clock::now();
+  if (!walkAll(board)) return 1;
+  const std::chrono::duration<float> took = std::chrono::steady_clock::now() - start;
+
+  std::puts("world          won on tier 1, 2, 3   reached of the goal   time for a level");
+  bool fair = true;
+  float played = 0;
+  for (int world : builtWorlds()) {
+    for (const Player& player : Players) {
+      const Sum sum = sumOf(board, world, player);
+      report(world, player, sum);
+      played += sum.seconds;
+      if (&player == &Steady) fair = fair && sum.fair();
+    }
+  }
+  std::printf("%.0f hours of play in %.0f seconds\n", played / 3600, took.count());
+  return fair ? 0 : 1;
 }
