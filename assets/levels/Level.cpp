@@ -176,7 +176,7 @@ double steadyReach(const Place& place, const Level& level) {
   const double orderSize = work.dishes / static_cast<double>(level.orders.size());
   const double price = (work.coins + equipmentOf(place) * (work.fullCoins - work.coins)) / work.dishes;
   const double secondsForDish = std::max(0.7 + 0.8 * taps, BetweenCustomers / orderSize);
-  double served = work.dishes;
+  double served = work.dishes * std::min(1.0, 1.12 - 0.025 * taps * orderSize);  // some go if orders are much work
   if (level.twist == Twist::Clock) served = std::min(served, (level.seconds - BeforeFirstOrder) / secondsForDish);
   const double happy = std::min(1.0, 2.5 / (taps * std::sqrt(orderSize)));  // the share of customers who leave a tip
   switch (level.goal) {
