@@ -28,12 +28,12 @@ const RuleLook* ruleOf(const LevelEntry& level) {
 GoalCard::GoalCard(const LevelEntry& level, bool showsRule) : Sprite("SF_LevelStart_Popup.png", Above) {
   const GoalLook goal = lookOf(level.goal());
   const RuleLook* rule = showsRule ? ruleOf(level) : nullptr;
-  Sprite* icon = add<Sprite>(goal.large, rule ? Vec2{310, 97} : Vec2{302, 91});
-  Label* text = add<Label>(std::to_string(level.TotalGetCoin) + " " + goal.word, rule ? Vec2{447, 92} : Vec2{479, 92}, cardText(50));
+  goal_ = add<Sprite>(goal.large, rule ? Vec2{215, 97} : Vec2{302, 91});
+  Label* text = add<Label>(std::to_string(level.TotalGetCoin) + " " + goal.word, rule ? Vec2{352, 92} : Vec2{479, 92}, cardText(50));
   if (!rule) return;
-  icon->scale = text->scale = {RuleSize, RuleSize};
-  add<Sprite>(rule->card, Vec2{580, 93});
-  add<Label>(rule->text, Vec2{763, 92}, cardText(rule->textSize))->scale = {RuleSize, RuleSize};
+  goal_->scale = text->scale = {RuleSize, RuleSize};
+  rule_ = add<Sprite>(rule->card, Vec2{485, 93});
+  add<Label>(rule->text, Vec2{668, 92}, cardText(rule->textSize))->scale = {RuleSize, RuleSize};
 }
 
 void GoalCard::play(float rest) {

@@ -22,4 +22,12 @@ class GoalCard : public Sprite {
 
   /// Slides in, rests for some seconds and slides out again.
   void play(float rest);
+
+  /// The pictures on it, from which they fly to their places at the top; a level without a rule has only one.
+  const Node& goal() const { return *goal_; }
+  const Node& rule() const { return *rule_; }
+
+ private:
+  Sprite* goal_;
+  Sprite* rule_ = nullptr;
 };

@@ -70,21 +70,21 @@ void Kitchen::OpenLevelStartPopup() {
   const Opening times = opening();
   Sprite* veil = floor_->add<Sprite>("BlackBG_2.png", Stage::Middle);
   veil->opacity = 180;
-  GoalCard* card = floor_->add<GoalCard>(level_, rule_ != nullptr);
+  auto* card = floor_->add<GoalCard>(level_, rule_ != nullptr);
   veil->z = card->z = 10;
   card->play(times.cardRests);
   veil->run(sequence(delay(times.playStarts), removeSelf()));
-  later(GoalFliesAt, [this] { flyGoal(); });
+  later(GoalFliesAt, [this, card] { flyGoal(*card); });
   later(times.playStarts, [this] { StartPlayArea(); });
 }
 
-void Kitchen::flyGoal() {
+void Kitchen::flyGoal(const GoalCard& card) {
   const Vec2 goal = hud_->goalPlace();
-  Sprite* copy = floor_->add<Sprite>(lookOf(level_.goal()).large, rule_ ? Vec2{142, 381} : Vec2{202, 361});
+  Sprite* copy = floor_->add<Sprite>(lookOf(level_.goal()).large, onFloor(card.goal()));
   copy->z = 10;
   copy->scale = {0.7f, 0.7f};
   copy->run(sequence(jumpTo(0.5f, goal, 80), call([this, goal] { floor_->add<Particles>("CoinTail.plist", goal)->z = 100; }), removeSelf()));
-  if (rule_) notice_.flyIn(*this, *rule_, floor_->toParent()({420, 365}));
+  if (rule_) notice_.flyIn(*this, *rule_, floor_->toParent()(onFloor(card.rule())));
 }
 
 void Kitchen::StartPlayArea() {

@@ -62,7 +62,7 @@ class Kitchen : public Screen, public KitchenBelow {
   };
   virtual Opening opening() const { return {}; }
   /// Lets the goal fly from its card to its place at the top.
-  virtual void flyGoal();
+  virtual void flyGoal(const GoalCard& card);
 
  private:
   Customers* addFloor();

@@ -9,7 +9,8 @@
 namespace {
 
 constexpr int ComboPaysFrom = 3;
-constexpr float GainY = 500;
+constexpr float ComboY = 500;
+constexpr float TipY = 455;  // below it, as one dish may bring both
 const TextStyle GainStyle{.size = 30, .outline = {0, 112, 21}, .outlineWidth = 2};
 
 }  // namespace
@@ -44,7 +45,7 @@ void Till::sell(int dish, const Customer& customer) {
 void Till::ComboMethod(const Customer& customer) {
   hud_.showCombo(combo_, [this] { ResetCombo(); });
   if (combo_ < ComboPaysFrom) return;
-  showGain("+" + std::to_string(combo_) + " Combo", customer);
+  showGain("+" + std::to_string(combo_) + " Combo", {customer.position.x, ComboY});
   const size_t step = std::min<size_t>(combo_ - ComboPaysFrom, table_.comboCoins.size() - 1);
   coins_ += static_cast<float>(1 + table_.comboCoins[step]);
   countDailyTask(DailyTask::Combo, table_.comboCoins[step]);
@@ -59,15 +60,15 @@ void Till::AddTips(const Customer& customer) {
   Label* tasty = floor_.add<Label>("Tasty", customer.position + Vec2{-30, 80}, GainStyle);
   tasty->z = 1000;
   tasty->run(sequence(delay(0.5f), moveBy(0.2f, {0, 30}), removeSelf()));
-  showGain("+" + std::to_string(customer.orderSize()), customer);
+  showGain("+" + std::to_string(customer.orderSize()), {customer.position.x, TipY});
   coins_ += static_cast<float>(1 + customer.orderSize());
   ++thumbs_;
   countDailyTask(DailyTask::Tips);
   hud_.showGoal(reached());
 }
 
-void Till::showGain(const std::string& text, const Customer& customer) {
-  Label* gain = floor_.add<Label>(text, Vec2{customer.position.x, GainY}, GainStyle);
+void Till::showGain(const std::string& text, Vec2 from) {
+  Label* gain = floor_.add<Label>(text, from, GainStyle);
   gain->z = 1000;
   gain->run(sequence(delay(0.5f), moveTo(0.5f, hud_.panelPlace()), removeSelf()));
 }

@@ -29,8 +29,8 @@ class Till {
   void ComboMethod(const Customer& customer);
   void ResetCombo();
   int priceOf(int dish) const;
-  /// Shows a gain over a customer and lets it fly to the top.
-  void showGain(const std::string& text, const Customer& customer);
+  /// Shows a gain and lets it fly to the top.
+  void showGain(const std::string& text, Vec2 from);
 
   const KitchenTable& table_;
   const LevelEntry& level_;

@@ -146,9 +146,9 @@ std::string PlayArea_DazadaDaro::frySound(const CookBank& bank) const {
 }
 
 /// The first goals come as a shower of coins.
-void PlayArea_DazadaDaro::flyGoal() {
+void PlayArea_DazadaDaro::flyGoal(const GoalCard& card) {
   audio().playEffect("Coin collect.wav");
-  Particles* shower = add<Particles>("coinCollect.plist", Vec2{212, 371});
+  Particles* shower = add<Particles>("coinCollect.plist", onFloor(card.goal()));
   shower->setPicture(lookOf(level().goal()).large);
   shower->scale = {0.6f, 0.6f};
   shower->z = 100;

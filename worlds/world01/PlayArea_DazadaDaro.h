@@ -15,5 +15,5 @@ class PlayArea_DazadaDaro : public Kitchen {
 
  protected:
   Opening opening() const override { return {.cardRests = 2, .playStarts = 4}; }
-  void flyGoal() override;
+  void flyGoal(const GoalCard& card) override;
 };
