@@ -5,15 +5,16 @@ mkdir -p build
 
 # Shows progress in one line that keeps its place, and leaves out chatter. Lines without a percentage are shown.
 show() {
-  [ -t 1 ] || echo "$1"
+  local clear=
+  if [ -t 1 ]; then clear='\r\e[K'; else echo "$1"; fi
   while IFS= read -r line; do
     if [[ $line =~ ^\ *([0-9]+)% ]]; then
-      [ ! -t 1 ] || printf '\r%s: %s%%' "$1" "${BASH_REMATCH[1]}"
+      [ -z "$clear" ] || printf '\r%s: %s%%' "$1" "${BASH_REMATCH[1]}"
     elif [[ ! $line =~ ^(--|ninja:) ]]; then
-      printf '%s\n' "$line"
+      printf "$clear%s\n" "$line"
     fi
   done
-  [ ! -t 1 ] || printf '\r\e[K'
+  printf "$clear"
 }
 
 # install PACKAGES: installs those that are missing, on systems with apt.
@@ -36,6 +37,7 @@ install() {
       apt-get -qq -o APT::Status-Fd=1 install --no-install-recommends $missing; } 2>build/install.log |
     sed -nu 's/^[a-z]*status:[^:]*:\([0-9]*\).*/\1%/p' | show Installing ||
     { cat build/install.log; exit 1; }
+  rm -f build/*/build.ninja  # what was configured without them has to look again
 }
 
 # build FOLDER "TARGETS" OPTIONS: configures the folder when it is new, and builds the targets.
@@ -54,7 +56,14 @@ build() {
   NINJA_STATUS='%p ' ninja -C "$folder" $targets | show "Building ${folder#build/}"
 }
 
-install_for_game() {
+# install_game PACKAGES: installs what the game needs to be built, and those packages.
+install_game() {
   install g++ cmake ninja-build pkgconf libsdl2-dev libsdl2-image-dev libsdl2-ttf-dev libsdl2-mixer-dev libsqlite3-dev \
           libpugixml-dev libpango1.0-dev libpng-dev fonts-dosis fonts-noto-color-emoji libgl1-mesa-dri "$@"
+}
+
+# build_game TARGETS: builds the game with its pictures and sounds, and those targets. Warnings are for ./test; a
+# player's compiler may know some that nobody has met yet.
+build_game() {
+  build build/play "twenty-tables assets/all $*" -DCMAKE_CXX_FLAGS=-w
 }

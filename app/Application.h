@@ -1,6 +1,6 @@
 #pragma once
 
-#include <optional>
+#include <memory>
 
 #include "app/GameState.h"
 #include "app/ObjClass.h"
@@ -14,5 +14,5 @@ class Application {
 
  private:
   GameState state_;
-  std::optional<ObjClass> services_;
+  std::unique_ptr<ObjClass> services_;
 };

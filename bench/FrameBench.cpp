@@ -40,7 +40,7 @@ class Thing : public Sprite {
 class BareQuads {
  public:
   explicit BareQuads(SDL_Renderer* renderer) : renderer_(renderer) {
-    TTF_Font* font = engine().fonts.get("Jellee-Roman.otf", 32);
+    auto* font = static_cast<TTF_Font*>(engine().fonts.get("Jellee-Roman.otf", 32));
     for (int i = 0; i < Things; ++i) {
       SDL_Surface* text = TTF_RenderUTF8_Blended(font, ("Dish " + std::to_string(i)).c_str(), {255, 255, 255, 255});
       SDL_Texture* label = SDL_CreateTextureFromSurface(renderer, text);

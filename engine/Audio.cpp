@@ -26,15 +26,15 @@ Audio::~Audio() {
   if (!audible_) return;
   Mix_HaltChannel(-1);
   for (auto& [name, chunk] : effects_) Mix_FreeChunk(chunk);
-  Mix_FreeMusic(music_);
+  music_.reset();
   Mix_CloseAudio();
 }
 
 void Audio::playMusic(const std::string& name) {
   if (!audible_) return;
-  Mix_FreeMusic(music_);
-  music_ = Mix_LoadMUS((folder_ / name).replace_extension(".wav").c_str());
-  if (music_) Mix_PlayMusic(music_, -1);
+  Mix_Music* music = Mix_LoadMUS((folder_ / name).replace_extension(".wav").c_str());
+  music_.reset(music, Mix_FreeMusic);
+  if (music) Mix_PlayMusic(music, -1);
 }
 
 Mix_Chunk* Audio::effect(const std::string& name) {

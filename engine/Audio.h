@@ -1,12 +1,12 @@
 #pragma once
 
 #include <filesystem>
+#include <memory>
 #include <string>
 #include <string_view>
 #include <unordered_map>
 
 struct Mix_Chunk;
-typedef struct _Mix_Music Mix_Music;
 
 /// Plays the background music and the sound effects. Sounds are wav files, whatever ending a name has; a
 /// missing one is silence, and so is a machine without a sound card.
@@ -35,7 +35,7 @@ class Audio {
 
   std::filesystem::path folder_;
   bool audible_;
-  Mix_Music* music_ = nullptr;
+  std::shared_ptr<void> music_;  // a Mix_Music, which is declared differently from version to version
   std::unordered_map<std::string, Mix_Chunk*> effects_;
   float musicVolume_ = 1;
   float effectsVolume_ = 1;

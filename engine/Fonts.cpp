@@ -9,12 +9,12 @@ Fonts::Fonts(std::filesystem::path folder) : folder_(std::move(folder)) {
 }
 
 Fonts::~Fonts() {
-  for (auto& [key, font] : open_) TTF_CloseFont(font);
+  for (auto& [key, font] : open_) TTF_CloseFont(static_cast<TTF_Font*>(font));
   TTF_Quit();
 }
 
-TTF_Font* Fonts::get(const std::string& name, int pixels) {
-  TTF_Font*& font = open_[{name, pixels}];
+void* Fonts::get(const std::string& name, int pixels) {
+  void*& font = open_[{name, pixels}];
   if (!font) font = TTF_OpenFont((folder_ / name).c_str(), pixels);
   if (!font) fail("The font \"" + name + "\" can't be read: " + TTF_GetError() + ".");
   return font;

@@ -4,8 +4,6 @@
 #include <map>
 #include <string>
 
-typedef struct _TTF_Font TTF_Font;
-
 /// Opens font files once for each size and keeps them.
 class Fonts {
  public:
@@ -14,10 +12,11 @@ class Fonts {
   Fonts(const Fonts&) = delete;
   Fonts& operator=(const Fonts&) = delete;
 
-  /// Stops the game with a sentence that names the file if it is missing.
-  TTF_Font* get(const std::string& name, int pixels);
+  /// A TTF_Font, which can't be declared here because that differs between the versions of its library. Stops the
+  /// game with a sentence that names the file if it is missing.
+  void* get(const std::string& name, int pixels);
 
  private:
   std::filesystem::path folder_;
-  std::map<std::pair<std::string, int>, TTF_Font*> open_;
+  std::map<std::pair<std::string, int>, void*> open_;
 };

@@ -10,7 +10,7 @@
 namespace {
 
 TTF_Font* fontOf(const TextStyle& style) {
-  return engine().fonts.get(style.font, static_cast<int>(style.size * PixelsPerUnit + 0.5f));
+  return static_cast<TTF_Font*>(engine().fonts.get(style.font, static_cast<int>(style.size * PixelsPerUnit + 0.5f)));
 }
 
 int alignment(const TextStyle& style) {

@@ -1,5 +1,6 @@
 #include "maps/LevelMap.h"
 
+#include <algorithm>
 #include <utility>
 
 #include "app/DailyTasks.h"
