@@ -8,8 +8,6 @@
 
 namespace {
 
-constexpr float Rounding = 1e-4f;  // sums of frame times come out a little short
-
 /// A tween given as two functions: `start` looks at the node and returns the function that sets it.
 template <class Start>
 class Course : public Tween {
@@ -159,7 +157,7 @@ constexpr float Overshoot = 1.70158f;
 
 std::optional<float> Tween::play(Node& node, float dt) {
   time_ += dt;
-  const bool over = time_ + Rounding >= duration_;
+  const bool over = time_ + FrameRounding >= duration_;
   const float progress = over ? 1 : time_ / duration_;
   set(node, ease_ ? ease_(progress) : progress);
   return over ? std::optional(std::clamp(time_ - duration_, 0.0f, dt)) : std::nullopt;

@@ -43,11 +43,6 @@ void Button::onCancel() {
 }
 
 void Button::draw(Canvas& canvas) {
-  if (!pressed_ || (!action && !onTouch)) {
-    Sprite::draw(canvas);
-    return;
-  }
-  if (!pressedPicture_) canvas.place(canvas.transform(), Dimmed, canvas.opacity());
-  const PicturePtr& shown = pressedPicture_ ? pressedPicture_ : picture();
-  canvas.image(*shown, {0, 0, size.width, size.height}, {0, 0, 1, 1}, mirrored);
+  if (pressed_ && (action || onTouch)) canvas.place(canvas.transform(), Dimmed, canvas.opacity());
+  Sprite::draw(canvas);
 }

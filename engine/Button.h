@@ -18,9 +18,6 @@ class Button : public Sprite {
   std::function<void(Touch)> onTouch;  // hears every step of a touch that began on the button
   bool enabled = true;
 
-  /// The picture while the finger is on it; without one the button darkens a little.
-  void setPressedPicture(const std::string& name) { pressedPicture_ = ::picture(name); }
-
   bool onPress(Vec2 point) override;
   void onDrag(Vec2 point) override;
   void onRelease(Vec2 point) override;
@@ -33,6 +30,5 @@ class Button : public Sprite {
   bool covers(Vec2 point) const;
   void tell(Touch touch);
 
-  PicturePtr pressedPicture_;
   bool pressed_ = false;
 };

@@ -51,7 +51,8 @@ void Canvas::image(const Picture& picture, const Rect& box, const Rect& part, bo
   const float below = part.y + part.height - bottom;
   image(picture.texture,
         {box.x + before * unit.x, box.y + below * unit.y, (right - left) * unit.x, (bottom - top) * unit.y},
-        {(left - held.x) / held.width, (top - held.y) / held.height, (right - left) / held.width, (bottom - top) / held.height},
+        {(left - held.x) / held.width, (top - held.y) / held.height,
+         (right - left) / held.width, (bottom - top) / held.height},
         mirrored);
 }
 
@@ -143,8 +144,8 @@ void Canvas::applyClip() {
 SDL_Texture* Canvas::upload(const SDL_Surface& pixels, const SDL_Rect& part) const {
   SDL_Texture* texture = SDL_CreateTexture(renderer_, pixels.format->format, SDL_TEXTUREACCESS_STATIC, part.w, part.h);
   if (!texture) return nullptr;
-  const auto* first = static_cast<const Uint8*>(pixels.pixels) + part.y * pixels.pitch + part.x * pixels.format->BytesPerPixel;
-  SDL_UpdateTexture(texture, nullptr, first, pixels.pitch);
+  const int start = part.y * pixels.pitch + part.x * pixels.format->BytesPerPixel;
+  SDL_UpdateTexture(texture, nullptr, static_cast<const Uint8*>(pixels.pixels) + start, pixels.pitch);
   SDL_SetTextureScaleMode(texture, SDL_ScaleModeLinear);
   SDL_SetTextureBlendMode(texture, SDL_BLENDMODE_BLEND);  // a picture without clear parts can fade too
   return texture;

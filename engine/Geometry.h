@@ -2,6 +2,8 @@
 
 #include <cmath>
 
+constexpr float Degree = 3.14159265f / 180;  // in radians
+
 /// A point or a distance in design units. The stage is 1024 wide and 768 high; y grows upwards.
 struct Vec2 {
   float x = 0;

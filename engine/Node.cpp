@@ -6,13 +6,6 @@
 #include "engine/Canvas.h"
 #include "engine/Stage.h"
 
-namespace {
-
-constexpr float Rounding = 5e-4f;  // sums of frame times come out a little short
-constexpr float Degree = 3.14159265f / 180;
-
-}  // namespace
-
 Node::~Node() {
   if (Stage::exists()) stage().forget(this);
 }
@@ -68,7 +61,7 @@ void Node::runSchedules(float dt) {
   for (size_t i = 0; i < schedules_.size() && !paused_ && !removed_; ++i) {
     if (!schedules_[i].pending || schedules_[i].armedIn == frame_) continue;
     schedules_[i].wait -= dt;
-    while (schedules_[i].pending && schedules_[i].wait <= Rounding && schedules_[i].armedIn != frame_) {
+    while (schedules_[i].pending && schedules_[i].wait <= FrameRounding && schedules_[i].armedIn != frame_) {
       const Method method = schedules_[i].method;
       const bool everyFrame = schedules_[i].interval <= 0;
       schedules_[i].pending = schedules_[i].repeats;
@@ -77,7 +70,7 @@ void Node::runSchedules(float dt) {
       if (everyFrame || paused_ || removed_) break;
     }
   }
-  for (size_t i = 0; i < children_.size(); ++i) {
+  for (size_t i = 0; i < children_.size() && !removed_; ++i) {
     if (!children_[i]->removed_) children_[i]->runSchedules(dt);
   }
 }
@@ -91,7 +84,7 @@ void Node::runActions(float dt, bool onlyNew) {
     if (running.action->play(*this, running.askedIn == frame_ ? 0 : dt)) running.stopped = true;
   }
   std::erase_if(actions_, [](const auto& running) { return running->stopped; });
-  for (size_t i = 0; i < children_.size(); ++i) {
+  for (size_t i = 0; i < children_.size() && !removed_; ++i) {
     if (!children_[i]->removed_) children_[i]->runActions(dt, onlyNew);
   }
 }

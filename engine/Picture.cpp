@@ -21,7 +21,9 @@ constexpr float TidyAbove = 300e6f;  // pixels' worth of bytes
 Size sizeOf(const std::filesystem::path& file) {
   unsigned char header[45] = {};
   std::ifstream(file, std::ios::binary).read(reinterpret_cast<char*>(header), sizeof header);
-  const auto number = [&](int at) { return header[at] << 24 | header[at + 1] << 16 | header[at + 2] << 8 | header[at + 3]; };
+  const auto number = [&](int at) {
+    return header[at] << 24 | header[at + 1] << 16 | header[at + 2] << 8 | header[at + 3];
+  };
   const bool says = std::string_view(reinterpret_cast<char*>(header) + 37, 4) == "pHYs";
   const float perUnit = says ? static_cast<float>(number(41)) / 1000 : PixelsPerUnit;
   return {static_cast<float>(number(16)) / perUnit, static_cast<float>(number(20)) / perUnit};
@@ -96,7 +98,9 @@ PicturePtr Pictures::get(const std::string& name) {
 
 PicturePtr Pictures::read(const std::string& name) const {
   const std::filesystem::path file = folder_ / name;
-  if (!std::filesystem::is_regular_file(file)) fail("The picture \"" + name + "\" is missing from " + folder_.string() + ".");
+  if (!std::filesystem::is_regular_file(file)) {
+    fail("The picture \"" + name + "\" is missing from " + folder_.string() + ".");
+  }
   if (!canvas_) return std::make_shared<Picture>(sizeOf(file));
   const auto coming = comingPictures.extract(file);
   const auto [surface, inked] = coming ? coming.mapped().get() : decode(file);

@@ -28,10 +28,9 @@ void Progress::draw(Canvas& canvas) {
 void Progress::drawRing(Canvas& canvas) const {
   if (!picture()->texture) return;
   // A fan around the middle, from the top clockwise, that bends at each corner of the picture.
-  constexpr float Turn = 2 * 3.14159265f;
   const float end = percent_ / 100;
   const auto onEdge = [&](float part) {
-    const float angle = part * Turn * (reversed ? -1 : 1);
+    const float angle = part * 360 * Degree * (reversed ? -1 : 1);
     const Vec2 way{std::sin(angle), std::cos(angle)};
     const float reach = 0.5f / std::max(std::abs(way.x), std::abs(way.y));
     return Vec2{0.5f, 0.5f} + way * reach;

@@ -50,7 +50,6 @@ struct PropertyList::Map::Entry {
   std::string_view key;
   pugi::xml_node value;
 
-  bool isMap() const { return std::string_view(value.name()) == "dict"; }
   bool isFlag() const { return std::string_view(value.name()) == "true" || std::string_view(value.name()) == "false"; }
   bool isNumber() const { return std::string_view(value.name()) == "integer"; }
   Map map() const { return Map(value); }

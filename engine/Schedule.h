@@ -4,6 +4,9 @@
 
 class Node;
 
+/// Sums of frame times come out a little short, so what is due within so many seconds is due now.
+constexpr float FrameRounding = 5e-4f;
+
 /// A method of a node's class without arguments, kept in such a way that two of them can be compared.
 /// Schedules are known by it: a node has at most one schedule for each of its methods.
 class Method {

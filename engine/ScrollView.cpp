@@ -97,6 +97,7 @@ bool ScrollView::onPress(Vec2 point) {
   inner->stopActions();
   held_ = true;
   finger_ = own;
+  dragged_ = 0;
   speed_ = 0;
   return true;
 }
@@ -105,7 +106,7 @@ void ScrollView::onDrag(Vec2 point) {
   const Vec2 own = toStage().inverse()(point);
   const float way = along_ == Along::X ? own.x - finger_.x : own.y - finger_.y;
   finger_ = own;
-  speed_ = way;
+  dragged_ += way;
   const float wanted = place() + way;
   const float inside = clamped(wanted);
   place() = bounces && wanted != inside ? place() + way * BeyondEnd : inside;
@@ -115,9 +116,12 @@ void ScrollView::onRelease(Vec2) { held_ = false; }
 
 void ScrollView::onCancel() { held_ = false; }
 
-/// Each frame after a release: rolls on, slows down, and comes back from beyond an end.
+/// In every frame. After a release it rolls on, slows down, and comes back from beyond an end.
 void ScrollView::glide() {
-  if (held_) return;
+  if (held_) {
+    speed_ = std::exchange(dragged_, 0);
+    return;
+  }
   const float inside = clamped(place());
   if (place() != inside) {
     place() = inside + (place() - inside) * SpringBack;

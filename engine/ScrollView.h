@@ -44,5 +44,6 @@ class ScrollView : public Node {
   Bar* bar_ = nullptr;
   bool held_ = false;
   Vec2 finger_;
-  float speed_ = 0;  // units a frame, while the view glides on after a release
+  float dragged_ = 0;  // units since the last frame
+  float speed_ = 0;    // units a frame, with which it glides on after a release
 };

@@ -2,8 +2,8 @@
 
 #include <sqlite3.h>
 
-#include "engine/Engine.h"
 #include "engine/Fail.h"
+#include "engine/Platform.h"
 
 Settings::Settings(std::filesystem::path file) : file_(std::move(file)) {
   std::error_code ignored;  // opening the file tells whatever went wrong here

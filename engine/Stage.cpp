@@ -10,6 +10,8 @@ namespace {
 constexpr float LongestStep = 0.1f;
 constexpr float DragStarts = 12;  // how far a finger slides before a scroll view takes it
 
+bool hears(const Layer& layer) { return layer.hearsTouches && !layer.paused() && !layer.removed(); }
+
 }  // namespace
 
 Layer::Layer() : Node({Stage::Width, Stage::Height}) { position = Stage::Middle; }
@@ -35,26 +37,31 @@ void Stage::replace(std::unique_ptr<Node> scene, float fade) {
 void Stage::play(float dt) {
   frameTime_ = dt = std::min(dt, LongestStep);
   ++Node::frame_;
-  const auto playNode = [&](Node& node) {
-    node.runSchedules(dt);
-    // Actions that begin in this frame take their first step before it is drawn, also when another action
-    // asked for them. The rounds are bounded, since such chains could go on for ever.
-    bool onlyNew = false;
-    for (int round = 0; round < 16; ++round) {
-      Node::actionsWaitToBegin_ = false;
-      node.runActions(dt, onlyNew);
-      if (!Node::actionsWaitToBegin_) break;
-      onlyNew = true;
-    }
-    node.sweep();
-  };
   if (cover_) {
-    playNode(*cover_);
+    play(*cover_, dt);
     if (cover_->removed()) cover_.reset();
     return;
   }
-  if (scene_) playNode(*scene_);
+  if (scene_) play(*scene_, dt);
   changeScenes(dt);
+}
+
+void Stage::play(Node& node, float dt) {
+  node.runSchedules(dt);
+  playActions(node, dt);
+  node.sweep();
+}
+
+/// Actions that begin in this frame take their first step before it is drawn, also when another action asked for
+/// them. The rounds are bounded, since such chains could go on for ever.
+void Stage::playActions(Node& node, float dt) {
+  bool onlyNew = false;
+  for (int round = 0; round < 16; ++round) {
+    Node::actionsWaitToBegin_ = false;
+    node.runActions(dt, onlyNew);
+    if (!Node::actionsWaitToBegin_) break;
+    onlyNew = true;
+  }
 }
 
 void Stage::changeScenes(float dt) {
@@ -66,6 +73,7 @@ void Stage::changeScenes(float dt) {
   faded_ = 0;
   if (fade_ <= 0) leaving_.reset();
   if (!leaving_) engine().pictures.tidy();
+  playActions(*scene_, 0);  // the new scene's time begins with the next frame, but it is drawn in this one
 }
 
 void Stage::draw(Canvas& canvas) {
@@ -73,7 +81,10 @@ void Stage::draw(Canvas& canvas) {
   const bool oldShows = leaving_ && faded_ < fade_ / 2;
   Node* shown = oldShows ? leaving_.get() : scene_.get();
   if (shown) shown->render(canvas, whole, 1);
-  for (const Canvas::Postponed& last : canvas.postponed()) last.node->render(canvas, last.parent, last.opacity, true);
+  for (size_t i = 0; i < canvas.postponed().size(); ++i) {
+    const Canvas::Postponed last = canvas.postponed()[i];  // a copy, because the node may postpone others
+    last.node->render(canvas, last.parent, last.opacity, true);
+  }
   if (leaving_) {
     const float dark = 1 - std::abs(faded_ / fade_ * 2 - 1);
     canvas.place(whole, {0, 0, 0}, dark);
@@ -120,7 +131,7 @@ void Stage::press(Vec2 point) {
   held_ = findControl(*scene_, point);
   if (held_) return;
   findListeners(*scene_, listeners_);
-  std::erase_if(listeners_, [](const Layer* layer) { return !layer->hearsTouches || layer->paused(); });
+  std::erase_if(listeners_, [](const Layer* layer) { return !hears(*layer); });
   for (Layer* layer : listeners_) layer->onTouchesBegan(point);
 }
 
@@ -139,7 +150,9 @@ void Stage::drag(Vec2 point) {
     }
     if (held_) held_->onDrag(point);
   }
-  for (Layer* layer : listeners_) layer->onTouchesMoved(point);
+  for (Layer* layer : listeners_) {
+    if (hears(*layer)) layer->onTouchesMoved(point);
+  }
 }
 
 void Stage::release(Vec2 point) {
@@ -151,7 +164,7 @@ void Stage::release(Vec2 point) {
   }
   if (held) held->onRelease(point);
   for (Layer* layer : std::exchange(listeners_, {})) {
-    if (!layer->removed()) layer->onTouchesEnded(point);
+    if (hears(*layer)) layer->onTouchesEnded(point);
   }
 }
 

@@ -53,6 +53,8 @@ class Stage {
   void forget(const Node* node);
 
  private:
+  static void play(Node& node, float dt);
+  static void playActions(Node& node, float dt);
   void changeScenes(float dt);
   Node* findControl(Node& node, Vec2 point) const;
   void findListeners(Node& node, std::vector<Layer*>& found) const;

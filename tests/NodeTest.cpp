@@ -114,8 +114,9 @@ TEST_F(NodeTest, ACallbackMayRemoveItsOwnNode) {
   clock->run(sequence(delay(0.1f), call([&] { clock->remove(); }), call([&] { wentOn = true; })));
   clock->after(0.1f, &Clock::tick);
   clock->onTick = [&] { root->add<Clock>(); };
+  clock->add<Clock>()->run(forever(call([&] { wentOn = wentOn || clock->removed(); })));
   play(1);
-  EXPECT_FALSE(wentOn);
+  EXPECT_FALSE(wentOn) << "neither the node nor a child of it";
   EXPECT_EQ(root->children().size(), 1u) << "only the node that the schedule added is left";
 }
 
@@ -149,10 +150,12 @@ TEST_F(NodeTest, ScenesChangeAtTheEndOfTheFrameAndFadesRunTheNewOneAtOnce) {
   auto scene = std::make_unique<Layer>();
   Clock* next = scene->add<Clock>();
   next->after(0.3f, &Clock::tick);
+  next->run(hide());
   clock->every(0, &Clock::tock);
   clock->after(0, &Clock::tick);
   clock->onTick = [&] { stage().replace(std::move(scene), 0.5f); };
   stage().play(1.0f / 60);
+  EXPECT_FALSE(next->visible) << "what takes no time has happened before the new scene is drawn";
   const int tocks = clock->tocks;
   play(0.4f);
   EXPECT_EQ(next->ticks, 1);

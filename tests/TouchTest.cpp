@@ -62,6 +62,10 @@ TEST_F(TouchTest, ControlsTakeTouchesAndLayersShareTheRest) {
   popup->pause();
   tap({600, 600});
   EXPECT_EQ(take(), "a+a-");
+  stage().press({600, 600});
+  root->pause();
+  stage().release({600, 600});
+  EXPECT_EQ(take(), "a+") << "a pause in the middle of a touch ends it";
 }
 
 TEST_F(TouchTest, OneSwitchLocksAllInput) {
@@ -105,6 +109,34 @@ TEST_F(TouchTest, AScrollViewTakesOverASlidingFinger) {
   EXPECT_FLOAT_EQ(view->inner->position.x, -300) << "the thing at 700 now stands at 400";
   tap({400, 100});
   EXPECT_EQ(take(), "out");
+}
+
+TEST_F(TouchTest, AScrollViewGlidesOnAsFastAsTheFingerLeftIt) {
+  auto* view = root->add<ScrollView>(Size{400, 200}, Size{4000, 200}, ScrollView::Along::X);
+  // A mouse tells several moves a frame.
+  const auto slide = [&](int frames, int moves) {
+    view->jumpTo(0);
+    float x = 390;
+    stage().press({x, 100});
+    for (int i = 0; i < frames * moves; ++i) {
+      stage().drag({x -= 20.0f / moves, 100});
+      if (i % moves == moves - 1) play(1.0f / 60);
+    }
+  };
+  const auto glides = [&] {
+    stage().release({200, 100});
+    const float place = view->inner->position.x;
+    play(2);
+    return place - view->inner->position.x;
+  };
+  slide(6, 1);
+  const float way = glides();
+  EXPECT_GT(way, 100);
+  slide(6, 8);
+  EXPECT_NEAR(glides(), way, 1);
+  slide(6, 1);
+  play(0.1f);
+  EXPECT_EQ(glides(), 0) << "the finger had come to rest";
 }
 
 }  // namespace
