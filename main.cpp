@@ -39,7 +39,9 @@ WindowSize readOptions(int count, char** options) {
 
 /// Where this player's progress lies.
 std::filesystem::path dataFolder() {
-  if (const char* data = std::getenv("XDG_DATA_HOME"); data && *data) return std::filesystem::path(data) / "twenty-tables";
+  if (const char* data = std::getenv("XDG_DATA_HOME"); data && *data) {
+    return std::filesystem::path(data) / "twenty-tables";
+  }
   if (const char* home = std::getenv("HOME"); home && *home) {
     return std::filesystem::path(home) / ".local/share/twenty-tables";
   }

@@ -12,7 +12,6 @@ Application::Application(float ratio) {
   platform().ads().init();
   platform().ads().cache("rewarded");
   platform().initReview();
-  services_ = std::make_unique<ObjClass>();
   state_.ratio = ratio;
   state_.Scale_XY = ratio >= 2 ? 0.65f : 0.8f;
   restoreVolumes();

@@ -1,7 +1,5 @@
 #pragma once
 
-#include <memory>
-
 #include "app/GameState.h"
 #include "app/ObjClass.h"
 
@@ -14,5 +12,5 @@ class Application {
 
  private:
   GameState state_;
-  std::unique_ptr<ObjClass> services_;
+  ObjClass services_;
 };

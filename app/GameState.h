@@ -45,14 +45,14 @@ struct GameState {
   StoredInt TotalAddSecondChanceBooster{"TotalAddSecondChanceBooster"};
 
   // The shape of the window at start-up.
-  float ratio = 4.0f / 3;   // width over height
-  float Scale_XY = 0.8f;    // narrows framed things on wide windows
+  float ratio = 4.0f / 3;  // width over height
+  float Scale_XY = 0.8f;   // narrows framed things on wide windows
   bool wide() const { return ratio >= 2; }  // such windows spread and enlarge what stands at their edges
 
   // The level to play.
   int SelectedLevel = 1;
-  int SelectedSubLevel = 1;        // the tier, 1 to 3
-  int SelectedWorld = 1;           // the world set, 1 or 2
+  int SelectedSubLevel = 1;          // the tier, 1 to 3
+  int SelectedWorld = 1;             // the world set, 1 or 2
   int SelectedLevelScreenLevel = 1;  // the world that the level map shows
 
   // Boosters chosen for the level.
@@ -66,15 +66,15 @@ struct GameState {
   int CurrentViewSmiley = 0;
 
   // Cues from one screen to the next.
-  int tryAgainLvl = 0;   // the level to offer again, with its tier
+  int tryAgainLvl = 0;                    // the level to offer again, with its tier
   int tryAgainLvl2 = 0;
-  bool isBackUpgrade = false;   // back from an upgrade screen
+  bool isBackUpgrade = false;             // back from an upgrade screen
   bool scrollChnage = false;              // the gift box has opened a world; its chooser shows how it unlocks
   bool isbtnAnimated = false;             // or a block of levels, which then pops in on the second set's map
   bool isPlayAreaFullyCompleted = false;  // or it ended the first set, which the chooser celebrates
-  bool isExitClick = false;     // a chooser's question whether to leave the game is up
-  bool indicationShown = false;  // a hint is on screen
-  int RateusCNT = 0;             // wins since the start, for the review prompt
+  bool isExitClick = false;               // a chooser's question whether to leave the game is up
+  bool indicationShown = false;           // a hint is on screen
+  int RateusCNT = 0;                      // wins since the start, for the review prompt
 
   // Which daily tasks are among today's three and not finished.
   bool isServeCustomerDT = false;

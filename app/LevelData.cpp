@@ -56,7 +56,9 @@ Order readOrder(const Map::Entry& customer) {
   Order order;
   for (const Map::Entry& item : customer.map()) {
     const int place = numberBehind("Item_", item.key);
-    if (place < 1 || place > 3 || !item.isNumber()) throw Wrong{std::string(customer.key), "holds more than \"Item_1\" to \"Item_3\""};
+    if (place < 1 || place > 3 || !item.isNumber()) {
+      throw Wrong{std::string(customer.key), "holds more than \"Item_1\" to \"Item_3\""};
+    }
     order.items[place - 1] = item.number();
     ++order.size;
   }
@@ -158,7 +160,8 @@ const LevelEntry& LevelData::entry(int level, int tier) {
     const PropertyList list(map);
     entry.read = readLevel(list.root(), level >= FirstTimedLevel);
   } catch (const Wrong& wrong) {
-    fail("The level file \"" + file_.string() + "\" is wrong: \"" + wrong.key + "\" of \"" + name + "\" " + wrong.what + ".");
+    fail("The level file \"" + file_.string() + "\" is wrong: \"" + wrong.key + "\" of \"" + name + "\" " + wrong.what +
+         ".");
   }
   return *entry.read;
 }

@@ -19,9 +19,7 @@ class Loading_Screen : public Screen {
   void readAhead();
   void ReplaceScreen();
 
-  const int world_;
   const Doors::Maker kitchen_;
-  Layer* content_;
   LoadingBar* bar_ = nullptr;
   std::vector<std::string> names_;
   std::vector<PicturePtr> pictures_;  // read so far; kept until the kitchen has them

@@ -7,7 +7,9 @@
 #include "host/HostActivity.h"
 #include "host/Log.h"
 
-DesktopPlatform::DesktopPlatform(const std::string& activityClassName) { offerHostActivity(activityClassName, bridge_); }
+DesktopPlatform::DesktopPlatform(const std::string& activityClassName) {
+  offerHostActivity(activityClassName, bridge_);
+}
 
 LocalTime DesktopPlatform::localTime() {
   const std::time_t now = std::time(nullptr);

@@ -9,7 +9,9 @@ namespace {
 
 constexpr double FrameTime = 1.0 / 60;
 
-double now() { return static_cast<double>(SDL_GetPerformanceCounter()) / static_cast<double>(SDL_GetPerformanceFrequency()); }
+double now() {
+  return static_cast<double>(SDL_GetPerformanceCounter()) / static_cast<double>(SDL_GetPerformanceFrequency());
+}
 
 }  // namespace
 
@@ -63,8 +65,12 @@ void Window::hear(Stage& stage) {
         if (event.key.keysym.sym == SDLK_ESCAPE && !event.key.repeat) stage.pressBackKey();
         break;
       case SDL_WINDOWEVENT:
-        if (event.window.event == SDL_WINDOWEVENT_MINIMIZED || event.window.event == SDL_WINDOWEVENT_HIDDEN) hidden_ = true;
-        if (event.window.event == SDL_WINDOWEVENT_RESTORED || event.window.event == SDL_WINDOWEVENT_SHOWN) hidden_ = false;
+        switch (event.window.event) {
+          case SDL_WINDOWEVENT_MINIMIZED:
+          case SDL_WINDOWEVENT_HIDDEN: hidden_ = true; break;
+          case SDL_WINDOWEVENT_RESTORED:
+          case SDL_WINDOWEVENT_SHOWN: hidden_ = false; break;
+        }
         break;
     }
   }

@@ -28,8 +28,8 @@ LevelComplete_Popup::LevelComplete_Popup()
   content().add<Particles>("full_particle2.plist", Vec2{Middle, Stage::Height});
   pops(content().add<Sprite>("LCS_Popup.png", Vec2{Middle, 457}), {.in = 0.05f, .out = 0.3f, .shrinks = {0}});
   const std::string level = std::to_string(game().SelectedLevel) + "-" + std::to_string(game().SelectedSubLevel);
-  pops(content().add<Label>("Level " + level, Vec2{Middle, 572}, TextStyle{.size = 30, .outline = Orange, .outlineWidth = 2}),
-       {.in = 0.2f, .out = 0.1f, .shrinks = {0}});
+  const TextStyle title{.size = 30, .outline = Orange, .outlineWidth = 2};
+  pops(content().add<Label>("Level " + level, Vec2{Middle, 572}, title), {.in = 0.2f, .out = 0.1f, .shrinks = {0}});
   pops(content().add<Label>("Rewards:", Vec2{Middle, 520}, TextStyle{.size = 25, .color = Orange}),
        {.in = 0.25f, .out = 0.05f, .shrinks = {0}});
   addReward("LCS_Diamound.png", 414, 1, {29, -17});

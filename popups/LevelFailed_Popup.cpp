@@ -1,6 +1,5 @@
 #include "popups/LevelFailed_Popup.h"
 
-#include <algorithm>
 #include <string>
 
 #include "app/Doors.h"
@@ -31,11 +30,12 @@ LevelFailed_Popup::LevelFailed_Popup() : Popup({.size = 1.3f, .shift = {0, -30},
   game().tryAgainLvl2 = game().SelectedSubLevel;
 
   pops(content().add<Sprite>("SF_Challenge_Failed_Popup.png", Vec2{Middle, 457}), {.in = 0.05f});
-  again_ = pops(content().add<Button>("SF_Challenge_Failed_TryAgain.png", Vec2{Middle, 360}, [this] { ContinueMethod(); }),
-                {.in = 0.1f});
-  pops(content().add<Label>("Level Failed", Vec2{Middle, 596}, TextStyle{.size = 30, .outline = {0, 0, 0}, .outlineWidth = 1}),
-       {.in = 0.2f});
-  pops(content().add<Label>("Challenge", Vec2{Middle, 520}, TextStyle{.size = 25, .color = {231, 112, 63}}), {.in = 0.25f});
+  again_ = content().add<Button>("SF_Challenge_Failed_TryAgain.png", Vec2{Middle, 360}, [this] { ContinueMethod(); });
+  pops(again_, {.in = 0.1f});
+  const TextStyle title{.size = 30, .outline = {0, 0, 0}, .outlineWidth = 1};
+  const TextStyle plain{.size = 25, .color = {231, 112, 63}};
+  pops(content().add<Label>("Level Failed", Vec2{Middle, 596}, title), {.in = 0.2f});
+  pops(content().add<Label>("Challenge", Vec2{Middle, 520}, plain), {.in = 0.25f});
   addProgress();
 }
 

@@ -23,7 +23,8 @@ RescuePopup::RescuePopup(KitchenBelow& kitchen, const Rescue& rescue) : Popup({}
   const TextStyle plain{.size = 25, .color = {231, 112, 63}, .box = {390, 73}};
 
   pops(content().add<Sprite>("AddCustomer_Popup.png", Vec2{Middle, 435}), {.in = 0.05f, .out = 0.25f});
-  pops(content().add<Label>(empty ? rescue.emptyTitle : rescue.title, Vec2{510, 608}, bright), {.in = 0.1f, .out = 0.05f});
+  pops(content().add<Label>(empty ? rescue.emptyTitle : rescue.title, Vec2{510, 608}, bright),
+       {.in = 0.1f, .out = 0.05f});
   pops(content().add<Label>(empty ? rescue.emptyText : rescue.text, Vec2{empty ? rescue.emptyTextX : 510, 315}, plain),
        {.in = 0.1f, .out = 0.1f});
   pops(content().add<Label>("X " + std::to_string(stock), Vec2{627, 400}, bright), {.in = 0.13f, .out = 0.09f});
@@ -34,7 +35,8 @@ RescuePopup::RescuePopup(KitchenBelow& kitchen, const Rescue& rescue) : Popup({}
   }
   pops(content().add<Button>("AddCustomer_Ok_Popup.png", Vec2{Middle, 227}, [this] { ContinueMethod(); }),
        {.in = 0.15f, .out = 0.15f});
-  pops(content().add<Button>("Setting_Close.png", Vec2{725, 598}, [this] { CloseMethod(); }), {.in = 0.25f, .out = 0.05f});
+  pops(content().add<Button>("Setting_Close.png", Vec2{725, 598}, [this] { CloseMethod(); }),
+       {.in = 0.25f, .out = 0.05f});
 }
 
 void RescuePopup::ContinueMethod() {
