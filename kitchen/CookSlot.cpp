@@ -55,6 +55,10 @@ void CookSlot::hop() {
   food_->run(sequence(scaleTo(0.05f, Vec2{0.7f, 1}), scaleTo(0.05f, 1), jumpBy(0.3f, {}, 50), forever(jumpBy(1, {}, 2))));
 }
 
+void CookSlot::keepFresh() {
+  if (phase_ == Phase::Ready) left_ = time_;
+}
+
 bool CookSlot::tick(float dt) {
   if (phase_ == Phase::Free || phase_ == Phase::Burnt) return false;
   if (phase_ == Phase::Ready && time_ <= 0) return false;

@@ -21,6 +21,8 @@ class CookSlot : public Node {
   /// Puts raw food on. A burn time of 0 means that it never burns.
   void put(const Recipe& recipe, float cookTime, float burnTime);
   void clear();
+  /// Ready food gets its whole time again before it burns.
+  void keepFresh();
   /// Lets time pass. Answers true in the moment in which the phase changes.
   bool tick(float dt);
 

@@ -117,8 +117,12 @@ float Kitchen::stationTime(const std::string& key) const {
 
 float Kitchen::burnTime() const { return guide_.running() || game().BurnproofUse ? 0 : table_.burnTime; }
 
-void Kitchen::customerLeft() {
+void Kitchen::showCustomers() {
   if (!level_.TimeAvailable) hud_->showCount(customers_->notYetGone());
+}
+
+void Kitchen::customerLeft() {
+  showCustomers();
   if (customers_->notYetGone() <= 0 && !judged_) after(JudgedAfter, &Kitchen::LevelComplete);
 }
 
@@ -158,17 +162,25 @@ void Kitchen::PauseView() {
 }
 
 void Kitchen::ResumeView() {
-  judged_ = false;
   resume();
   freeze(*customers_, false);
   freeze(*stations_, false);
   freeze(*hud_, false);
   audio().resumeEffects();
+  if (std::exchange(judged_, false)) startWaitingAnew();
+}
+
+/// A second chance would be worth nothing if the next dish burnt or the next customer left a moment later.
+void Kitchen::startWaitingAnew() {
+  if (level_.UseBurn) stations_->keepFresh();
+  if (!level_.DontloseCustomer) return;
+  for (Customer* customer : customers_->active()) customer->calm(0);
 }
 
 void Kitchen::AddCustomerMethod() {
   judged_ = false;
   customers_->AddCustomerMethod();
+  showCustomers();
 }
 
 void Kitchen::AfterAddTimePopup() {

@@ -70,10 +70,12 @@ class Kitchen : public Screen, public KitchenBelow {
   void StartPlayArea();
   void startMachines();
   void cook() { stations_->cook(); }
+  void showCustomers();
   void showBoosters() { hud_->showBoosters(); }
   void TimeScheduleMethod();
   void LevelComplete();
   void stopJudging();
+  void startWaitingAnew();
   void handOverResult() const;
   void breakRule(bool LevelEntry::*rule, Vec2 place, const char* text, float spotSize);
 

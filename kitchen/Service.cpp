@@ -20,6 +20,7 @@ constexpr Vec2 Hands{105, 93};  // where boosters fly, from the middle of a cust
 
 /// What both ways of serving have in common.
 void Service::hand(Customer& customer, int place) {
+  customer.feel(Customer::Mood::Happy);
   kitchen_.till().sell(customer.wanted(place), customer);
   customer.take(place);
   ++served_;
@@ -33,7 +34,6 @@ bool Service::ItemValidation(int dish, const RackSlot& slot) {
   Customer* customer = kitchen_.customers().taker(dish);
   if (!customer) return false;
   const int place = customer->find(dish);
-  customer->feel(Customer::Mood::Happy);
 
   const Content& content = slot.content();
   Sprite* flying = kitchen_.floor().add<Sprite>(numbered(content.flight.empty() ? content.picture : content.flight, slot.number), slot.position);
@@ -93,6 +93,7 @@ void Service::ServeCandy() {
   Customer* customer = kitchen_.customers().mostImpatient();
   if (!customer) return;
   throwBooster("PA_Temp_Candy.png", Booster::Cupcake, *customer);
+  customer->feel(Customer::Mood::Happy);
   customer->calm(0);
   game().TotalCandyBooster -= 1;
   countDailyTask(DailyTask::CupCake);

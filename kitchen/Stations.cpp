@@ -118,7 +118,10 @@ bool Stations::throwAway(const std::string& bank, Vec2 point) {
   for (CookSlot* slot : cookSlots_) {
     if (slot->bank.name != bank || slot->phase() != CookSlot::Phase::Burnt || !slot->box().contains(point)) continue;
     const int second = platform().localTime().second;
-    if (std::exchange(dustbinSecond_, second) != second) continue;
+    if (std::exchange(dustbinSecond_, second) != second) {
+      wobble(*slot, slot->rest());
+      continue;
+    }
     slot->clear();
     audio().playEffect("MoveDustbin.wav");
     kitchen_.isDustbinUseCall(*slot);
@@ -209,6 +212,10 @@ void Stations::dishTaken(RackSlot& slot) {
 
 void Stations::SoupReady() {
   for (MachineNode& node : machines_) node.machine->wake(kitchen_.stationTime(node.time));
+}
+
+void Stations::keepFresh() {
+  for (CookSlot* slot : cookSlots_) slot->keepFresh();
 }
 
 void Stations::cook() {

@@ -28,6 +28,8 @@ class Stations : public Node {
   void dishTaken(RackSlot& slot);
   /// Lets time pass for everything that cooks.
   void cook();
+  /// Gives all ready food its whole time again before it burns.
+  void keepFresh();
 
   // For whoever looks at the counter from outside.
   const std::vector<CookSlot*>& cookSlots() const { return cookSlots_; }

@@ -8,7 +8,7 @@ VideoOffer::VideoOffer(const Offer& offer, std::function<void()> handBack)
     : Popup({.size = offer.size, .shift = {0, -70}}), offer_(offer), handBack_(std::move(handBack)) {
   board_ = pops(content().add<Sprite>(offer.board, Vec2{504, 468}), {.in = 0.1f, .out = 0.3f});
   icon_ = pops(content().add<Sprite>(offer.icon, Vec2{502, 438}), {.in = 0.2f, .out = 0.2f});
-  text_ = pops(content().add<Label>(offer.text, Vec2{504, 552}, TextStyle{.size = 30, .color = Orange, .across = 0}),
+  text_ = pops(content().add<Label>(offer.text, Vec2{504, 552}, TextStyle{.size = 30, .color = Orange}),
                {.in = 0.25f, .out = 0.2f});
   const Pop button{.in = 0.3f, .out = 0.1f};
   yes_ = pops(content().add<Button>("SortGems_Yes.png", Vec2{507, 320}, [this] { YesAction(); }), button);

@@ -113,13 +113,15 @@ TEST_F(KitchenTest, TimeThatIsBoughtBringsCustomers) {
   EXPECT_TRUE(waitFor<ExtraTime_Popup>(8)) << "thirty seconds are over";
 }
 
+/// The first level of world 3 whose third tier has the rule.
+int levelWith(bool LevelEntry::*rule) {
+  int level = firstLevelOf(3);
+  while (!(levelEntry(level, 3).*rule)) ++level;
+  return level;
+}
+
 /// Lets food burn, throws it away or loses a customer, wherever that loses the level.
 TEST_F(KitchenTest, ABrokenRuleStopsTheKitchenUntilASecondChance) {
-  const auto levelWith = [](bool LevelEntry::*rule) {
-    for (int level = firstLevelOf(3);; ++level) {
-      if (levelEntry(level, 3).*rule) return level;
-    }
-  };
   for (bool LevelEntry::*rule : {&LevelEntry::UseBurn, &LevelEntry::DontloseCustomer, &LevelEntry::UseDustbin}) {
     open(levelWith(rule), 3);
     const CookSlot& pan = **std::ranges::find(kitchen->stations().cookSlots(), 1, &CookSlot::number);
@@ -142,6 +144,20 @@ TEST_F(KitchenTest, ABrokenRuleStopsTheKitchenUntilASecondChance) {
     play(1);
     EXPECT_FALSE(kitchen->paused());
   }
+}
+
+TEST_F(KitchenTest, ASecondChanceLastsLongerThanAMoment) {
+  open(levelWith(&LevelEntry::UseBurn), 3);
+  for (const char* raw : {"raw chicken", "raw BBQ"}) {
+    tap(AutoPlayer::middleOf(*kitchen->stations().source(raw)));
+    play(0.5f);
+  }
+  ASSERT_TRUE(waitFor<SecondChance_Popup>(30));
+  play(1.2f);
+  tapOn("AddCustomer_Ok_Popup.png");
+  play(1);
+  EXPECT_FALSE(waitFor<SecondChance_Popup>(10)) << "the other dish must not burn at once";
+  EXPECT_TRUE(waitFor<SecondChance_Popup>(10)) << "but the rule still holds";
 }
 
 TEST_F(KitchenTest, ADishGoesToWhoeverCameFirst) {
