@@ -25,11 +25,26 @@ SDL_Surface* write(TTF_Font* font, const std::string& text, Color color, int wid
   return surface;
 }
 
+/// Takes the blanks off both ends of each line. They would push a centred line to the side.
+std::string withoutMargins(const std::string& text) {
+  std::string lines;
+  for (size_t from = 0; from <= text.size();) {
+    const size_t end = std::min(text.find('\n', from), text.size());
+    const size_t first = std::min(text.find_first_not_of(' ', from), end);
+    size_t last = end;
+    while (last > first && text[last - 1] == ' ') --last;
+    lines.append(text, first, last - first);
+    if (end < text.size()) lines += '\n';
+    from = end + 1;
+  }
+  return lines;
+}
+
 }  // namespace
 
 Label::Label(std::string text, Vec2 place, TextStyle style) : text_(std::move(text)), style_(std::move(style)) {
   position = place;
-  measure();
+  compose();
 }
 
 Label::~Label() {
@@ -39,6 +54,11 @@ Label::~Label() {
 void Label::setText(std::string_view text) {
   if (text == text_) return;
   text_ = text;
+  compose();
+}
+
+void Label::compose() {
+  lines_ = style_.across == 0.5f ? withoutMargins(text_) : text_;
   stale_ = true;
   measure();
 }
@@ -51,10 +71,10 @@ void Label::measure() {
   TTF_Font* font = fontOf(style_);
   const float outline = style_.outlineWidth * 2;
   size = {0, outline};
-  for (size_t from = 0; from <= text_.size();) {
-    const size_t end = std::min(text_.find('\n', from), text_.size());
+  for (size_t from = 0; from <= lines_.size();) {
+    const size_t end = std::min(lines_.find('\n', from), lines_.size());
     int width = 0;
-    TTF_SizeUTF8(font, text_.substr(from, end - from).c_str(), &width, nullptr);
+    TTF_SizeUTF8(font, lines_.substr(from, end - from).c_str(), &width, nullptr);
     size.width = std::max(size.width, width / PixelsPerUnit + outline);
     size.height += TTF_FontLineSkip(font) / PixelsPerUnit;
     from = end + 1;
@@ -65,18 +85,20 @@ void Label::paint(Canvas& canvas) {
   stale_ = false;
   if (texture_) SDL_DestroyTexture(texture_);
   texture_ = nullptr;
-  if (text_.empty()) return;
+  if (lines_.empty()) return;
   TTF_Font* font = fontOf(style_);
   const int wrap = static_cast<int>(style_.box.width * PixelsPerUnit);
   const int outline = static_cast<int>(style_.outlineWidth * PixelsPerUnit + 0.5f);
   TTF_SetFontWrappedAlign(font, alignment(style_));
-  SDL_Surface* surface = write(font, text_, style_.color, wrap);
+  SDL_Surface* surface = write(font, lines_, style_.color, wrap);
   if (outline > 0) {
     // The letters once more, fattened by the outline, and the plain ones on top of them.
     TTF_SetFontOutline(font, outline);
-    SDL_Surface* fat = write(font, text_, style_.outline, wrap);
+    SDL_Surface* fat = write(font, lines_, style_.outline, wrap);
     TTF_SetFontOutline(font, 0);
-    SDL_Rect inside{outline, outline, surface->w, surface->h};
+    // Lines in a box are as wide as the box, outlined or not, and then the outline has no room of its own.
+    const int room = fat->w - surface->w;
+    SDL_Rect inside{outline + static_cast<int>((room - 2 * outline) * style_.across), outline, surface->w, surface->h};
     SDL_BlitSurface(surface, nullptr, fat, &inside);
     SDL_FreeSurface(surface);
     surface = fat;

@@ -57,10 +57,9 @@ void LevelStartDialog::addGoal(const LevelEntry& level) {
   const bool hasRule = level.UseBurn || level.UseDustbin;
   const float left = hasRule ? 440 : 520;
   content().add<Label>(goal.word, Vec2{left, 445}, word);
-  Sprite* icon = content().add<Sprite>(goal.large, Vec2{left, hasRule ? 405.0f : 400.0f});
+  Sprite* icon = content().add<Sprite>(goal.large, Vec2{left - 30, 402});
   icon->scale = {0.8f, 0.8f};
-  icon->add<Label>(std::to_string(level.TotalGetCoin), Vec2{66, 9},
-                   TextStyle{.size = 30, .outline = Brown, .outlineWidth = 2});
+  content().add<Label>(std::to_string(level.TotalGetCoin), Vec2{left + 32, 402}, TextStyle{.size = 32, .color = Brown});
   challenge_ = icon;
   if (!hasRule) return;
   content().add<Sprite>("Popup_Line.png", Vec2{520, 410});

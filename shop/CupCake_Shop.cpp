@@ -26,8 +26,8 @@ void giveCupcakes() {
 CupCake_Shop::CupCake_Shop() : Popup({.size = 1.3f}) {
   audio().playEffect("PopupOpenSound.wav");
   const auto pop = [](float in, float out) { return Pop{.in = in, .out = out, .grows = {1.2f, 1.1f, 1}}; };
-  const TextStyle big{.size = 25, .color = Orange, .across = 0};
-  const TextStyle small{.size = 21, .color = Orange, .across = 0};
+  const TextStyle big{.size = 25, .color = Orange};
+  const TextStyle small{.size = 21, .color = Orange};
   pops(content().add<Sprite>("Cupcake_Shop_Popup.png", Vec2{511, 440}), pop(0.1f, 0.5f));
   pops(content().add<Button>("Setting_Close.png", Vec2{758, 548}, [this] { CloseMethod(); }), pop(0.2f, 0.5f));
   pops(content().add<Label>("Watch Video \n     to get", Vec2{392, 445}, big), pop(0.3f, 0.3f));

@@ -21,6 +21,7 @@ class DrawTest : public GameTest {
     SDL_FillRect(drawn, &mark, 0xffffffff);
     IMG_SavePNG(drawn, (assets / "Mark.png").c_str());
     SDL_FreeSurface(drawn);
+    std::filesystem::create_symlink(std::filesystem::path(ASSETS_DIR) / TextStyle{}.font, assets / TextStyle{}.font);
     quit();
     engine_.emplace(Engine::Options{.assets = assets, .store = store(), .platform = &platform_, .canvas = &canvas_});
     stage().replace(std::make_unique<Layer>());
@@ -83,6 +84,20 @@ TEST_F(DrawTest, ClearMarginsMoveNothing) {
   bar->position = {500, 400};
   bar->setPercent(30);  // up to 120 of 400 units
   expectNear(inked(), {400, 450, 20, 100});
+}
+
+TEST_F(DrawTest, AnOutlineLiesEvenlyAroundTheLetters) {
+  constexpr Color Black{0, 0, 0}, White;
+  for (const Size box : {Size{}, Size{300, 200}}) {
+    const auto inkedWith = [&](Color letters, Color outline) {
+      auto* label = stage().scene()->add<Label>("H\nH", Stage::Middle, TextStyle{.size = 60, .color = letters, .outline = outline, .outlineWidth = 5, .box = box});
+      const Rect inked = this->inked();
+      label->remove();
+      return inked;
+    };
+    const Rect letters = inkedWith(White, Black);
+    expectNear(inkedWith(Black, White), {letters.x - 5, letters.y - 5, letters.width + 10, letters.height + 10});
+  }
 }
 
 }  // namespace
