@@ -13,8 +13,7 @@ TTF_Font* fontOf(const TextStyle& style) {
   return static_cast<TTF_Font*>(engine().fonts.get(style.font, static_cast<int>(style.size * PixelsPerUnit + 0.5f)));
 }
 
-int alignment(const TextStyle& style) {
-  const float across = style.box.width > 0 ? style.across : 0;
+int alignment(float across) {
   if (across < 0.5f) return TTF_WRAPPED_ALIGN_LEFT;
   return across > 0.5f ? TTF_WRAPPED_ALIGN_RIGHT : TTF_WRAPPED_ALIGN_CENTER;
 }
@@ -89,7 +88,7 @@ void Label::paint(Canvas& canvas) {
   TTF_Font* font = fontOf(style_);
   const int wrap = static_cast<int>(style_.box.width * PixelsPerUnit);
   const int outline = static_cast<int>(style_.outlineWidth * PixelsPerUnit + 0.5f);
-  TTF_SetFontWrappedAlign(font, alignment(style_));
+  TTF_SetFontWrappedAlign(font, alignment(style_.across));
   SDL_Surface* surface = write(font, lines_, style_.color, wrap);
   if (outline > 0) {
     // The letters once more, fattened by the outline, and the plain ones on top of them.

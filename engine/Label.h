@@ -13,9 +13,8 @@ struct TextStyle {
   Color color;
   Color outline;
   float outlineWidth = 0;
-  Size box;             // breaks lines to fit this width, and places the text in it. Without one, the lines of a
-                        // text begin below each other; blanks at the start of a line move it to the middle
-  float across = 0.5f;  // in the box: 0 left, 0.5 middle, 1 right
+  Size box;             // breaks lines to fit this width, and places the text in it; none if 0
+  float across = 0.5f;  // in the box, and lines below each other: 0 left, 0.5 middle, 1 right
   float down = 0.5f;    // in the box: 0 top, 0.5 middle, 1 bottom
 };
 

@@ -9,6 +9,8 @@ namespace {
 constexpr Vec2 Above{512, 1100};
 constexpr Vec2 InView{512, 460};
 constexpr float Slide = 1;
+constexpr float RowY = 93;
+constexpr float Gap = 28;
 constexpr float RuleSize = 0.7f;  // of everything on a card that also has a rule
 
 constexpr RuleLook Burn{"PA_Popup_Burn_Icon.png", "Popup_Burn_Icon.png", "Don't Burn Item", 50};
@@ -28,12 +30,26 @@ const RuleLook* ruleOf(const LevelEntry& level) {
 GoalCard::GoalCard(const LevelEntry& level, bool showsRule) : Sprite("SF_LevelStart_Popup.png", Above) {
   const GoalLook goal = lookOf(level.goal());
   const RuleLook* rule = showsRule ? ruleOf(level) : nullptr;
-  goal_ = add<Sprite>(goal.large, rule ? Vec2{215, 97} : Vec2{302, 91});
-  Label* text = add<Label>(std::to_string(level.TotalGetCoin) + " " + goal.word, rule ? Vec2{352, 92} : Vec2{479, 92}, cardText(50));
-  if (!rule) return;
-  goal_->scale = text->scale = {RuleSize, RuleSize};
-  rule_ = add<Sprite>(rule->card, Vec2{485, 93});
-  add<Label>(rule->text, Vec2{668, 92}, cardText(rule->textSize))->scale = {RuleSize, RuleSize};
+  goal_ = add<Sprite>(goal.large);
+  Label* text = add<Label>(std::to_string(level.TotalGetCoin) + " " + goal.word, Vec2{}, cardText(50));
+  if (rule) {
+    goal_->scale = text->scale = {RuleSize, RuleSize};
+    rule_ = add<Sprite>(rule->card);
+    add<Label>(rule->text, Vec2{}, cardText(rule->textSize))->scale = {RuleSize, RuleSize};
+  }
+  standInARow();
+}
+
+/// Places everything on the card side by side, together in its middle.
+void GoalCard::standInARow() {
+  float width = -Gap;
+  for (const auto& each : children()) width += each->size.width * each->scale.x + Gap;
+  float left = (size.width - width) / 2;
+  for (const auto& each : children()) {
+    const float own = each->size.width * each->scale.x;
+    each->position = {left + own / 2, RowY};
+    left += own + Gap;
+  }
 }
 
 void GoalCard::play(float rest) {

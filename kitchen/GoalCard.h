@@ -28,6 +28,8 @@ class GoalCard : public Sprite {
   const Node& rule() const { return *rule_; }
 
  private:
+  void standInARow();
+
   Sprite* goal_;
   Sprite* rule_ = nullptr;
 };
