@@ -2,7 +2,7 @@
 
 #include <optional>
 
-#include "app/Progress.h"
+#include "app/WorldSet.h"
 
 /// A tier of a level that could be played next.
 struct LevelTier {

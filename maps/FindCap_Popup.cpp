@@ -1,6 +1,6 @@
 #include "maps/FindCap_Popup.h"
 
-#include "app/Progress.h"
+#include "app/WorldSet.h"
 #include "engine/Audio.h"
 #include "engine/Label.h"
 #include "maps/LevelMap.h"

@@ -1,6 +1,6 @@
 #include "maps/FindKey_Popup.h"
 
-#include "app/Progress.h"
+#include "app/WorldSet.h"
 #include "engine/Audio.h"
 #include "engine/Label.h"
 #include "engine/Settings.h"

@@ -2,7 +2,7 @@
 
 #include "app/GameState.h"
 #include "app/LevelData.h"
-#include "app/Progress.h"
+#include "app/WorldSet.h"
 #include "engine/Label.h"
 #include "maps/CapHunt.h"
 

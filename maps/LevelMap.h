@@ -1,8 +1,8 @@
 #pragma once
 
 #include "app/Doors.h"
-#include "app/Progress.h"
 #include "app/Screen.h"
+#include "app/WorldSet.h"
 #include "engine/ScrollView.h"
 #include "maps/CapHunt.h"
 #include "maps/Header.h"

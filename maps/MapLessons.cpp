@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "app/Doors.h"
-#include "app/Progress.h"
+#include "app/WorldSet.h"
 #include "engine/Stage.h"
 #include "maps/BoosterSign.h"
 #include "maps/LevelButton.h"

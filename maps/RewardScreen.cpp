@@ -4,7 +4,7 @@
 
 #include "app/Boosters.h"
 #include "app/Doors.h"
-#include "app/Progress.h"
+#include "app/WorldSet.h"
 #include "engine/Engine.h"
 
 namespace {

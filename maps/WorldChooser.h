@@ -1,7 +1,7 @@
 #pragma once
 
-#include "app/Progress.h"
 #include "app/Screen.h"
+#include "app/WorldSet.h"
 #include "engine/Button.h"
 #include "engine/ScrollView.h"
 

@@ -6,7 +6,7 @@
 #include "app/GameState.h"
 #include "app/LevelData.h"
 #include "app/ObjClass.h"
-#include "app/Progress.h"
+#include "app/WorldSet.h"
 
 namespace {
 

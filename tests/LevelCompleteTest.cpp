@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "app/LevelData.h"
-#include "app/Progress.h"
+#include "app/WorldSet.h"
 #include "tests/FlowTest.h"
 
 namespace {

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "app/FirstLaunch.h"
-#include "app/Progress.h"
+#include "app/WorldSet.h"
 #include "maps/Maps.h"
 #include "shop/Shop.h"
 #include "tests/GameTest.h"

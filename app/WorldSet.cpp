@@ -1,4 +1,4 @@
-#include "app/Progress.h"
+#include "app/WorldSet.h"
 
 #include "app/GameState.h"
 #include "app/LevelData.h"
