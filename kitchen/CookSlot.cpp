@@ -52,7 +52,8 @@ void CookSlot::enter(Phase phase, float time, const std::string& picture) {
 /// Drops the food in and lets it sizzle until it is ready.
 void CookSlot::hop() {
   food_->scale = {0, 0};
-  food_->run(sequence(scaleTo(0.05f, Vec2{0.7f, 1}), scaleTo(0.05f, 1), jumpBy(0.3f, {}, 50), forever(jumpBy(1, {}, 2))));
+  ActionPtr sizzle = forever(jumpBy(1, {}, 2));
+  food_->run(sequence(scaleTo(0.05f, Vec2{0.7f, 1}), scaleTo(0.05f, 1), jumpBy(0.3f, {}, 50), std::move(sizzle)));
 }
 
 void CookSlot::keepFresh() {

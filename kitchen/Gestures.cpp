@@ -11,7 +11,8 @@ void replay(Node& node, float rest, ActionPtr action) {
 }  // namespace
 
 void pop(Node& node, float rest) {
-  replay(node, rest, sequence(scaleTo(0.1f, rest * 1.2f), scaleTo(0.1f, rest), scaleTo(0.05f, rest * 1.05f), scaleTo(0.05f, rest)));
+  replay(node, rest, sequence(scaleTo(0.1f, rest * 1.2f), scaleTo(0.1f, rest),
+                              scaleTo(0.05f, rest * 1.05f), scaleTo(0.05f, rest)));
 }
 
 void wobble(Node& node, float rest) {

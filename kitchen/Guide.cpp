@@ -42,7 +42,8 @@ void Guide::openCard() {
   dark_->opacity = 180;
   card_ = floor_.add<Sprite>("PA_Instruction_Popup.png", Vec2{Stage::Middle.x, CardY});
   text_ = card_->add<Label>(lesson_->texts.front(), Vec2{387, 105}, cardText(31));
-  more_ = floor_.add<Label>("Tap To Continue", Vec2{Stage::Middle.x, 110}, TextStyle{.size = 35, .outline = {0, 112, 21}, .outlineWidth = 2});
+  more_ = floor_.add<Label>("Tap To Continue", Vec2{Stage::Middle.x, 110},
+                            TextStyle{.size = 35, .outline = {0, 112, 21}, .outlineWidth = 2});
   more_->run(forever(sequence(scaleTo(0.5f, 0.9f), scaleTo(0.5f, 1))));
   dark_->z = card_->z = more_->z = 10;
 }
@@ -52,7 +53,9 @@ void Guide::closeCard() {
   card_ = nullptr;
 }
 
-const Node* Guide::target() const { return running() && !more_ ? kitchen_.stations().find(lesson_->taps[step_].tap) : nullptr; }
+const Node* Guide::target() const {
+  return running() && !more_ ? kitchen_.stations().find(lesson_->taps[step_].tap) : nullptr;
+}
 
 void Guide::goTo(size_t step) {
   step_ = step;

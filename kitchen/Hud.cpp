@@ -67,10 +67,12 @@ void Hud::addCombo() {
 void Hud::addBoosters() {
   for (const BoosterRow& row : Boosters) {
     const bool unlocked = boosterUnlocked(row.booster);
-    Sprite* button = add<Sprite>(unlocked ? row.picture : "SF_PA_LockBtn.png", Vec2{row.buttonX - sideShift(), ButtonY});
+    const char* picture = unlocked ? row.picture : "SF_PA_LockBtn.png";
+    Sprite* button = add<Sprite>(picture, Vec2{row.buttonX - sideShift(), ButtonY});
     Sprite* badge = add<Sprite>("SF_PA_Btn_Round_Green.png", Vec2{row.badgeX - sideShift(), BadgeY});
     badge->visible = unlocked;
-    boosters_.push_back({row.booster, button, badge->add<Label>("", badge->size.middle() + Vec2{-1, 1}, TextStyle{.size = 10})});
+    Label* count = badge->add<Label>("", badge->size.middle() + Vec2{-1, 1}, TextStyle{.size = 10});
+    boosters_.push_back({row.booster, button, count});
   }
   showBoosters();
 }
@@ -86,7 +88,9 @@ void Hud::showBoosters() {
   for (const BoosterButton& each : boosters_) each.count->setText(std::to_string(boosterCount(each.booster)));
 }
 
-const Hud::BoosterButton& Hud::find(Booster booster) const { return *std::ranges::find(boosters_, booster, &BoosterButton::booster); }
+const Hud::BoosterButton& Hud::find(Booster booster) const {
+  return *std::ranges::find(boosters_, booster, &BoosterButton::booster);
+}
 
 Vec2 Hud::buttonPlace(Booster booster) const { return find(booster).button->position; }
 

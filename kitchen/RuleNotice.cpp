@@ -16,7 +16,8 @@ constexpr float TextBelow = 50;
 void RuleNotice::flyIn(Kitchen& kitchen, const RuleLook& rule, Vec2 from) {
   icon_ = kitchen.add<Sprite>(rule.icon, from);
   icon_->z = 20;
-  icon_->run(sequence(jumpTo(0.5f, Home, 80), rotateTo(0.05f, -10), rotateTo(0.05f, 0), rotateTo(0.05f, 10), rotateTo(0.05f, 0)));
+  icon_->run(sequence(jumpTo(0.5f, Home, 80),
+                      rotateTo(0.05f, -10), rotateTo(0.05f, 0), rotateTo(0.05f, 10), rotateTo(0.05f, 0)));
 }
 
 void RuleNotice::show(Kitchen& kitchen, Vec2 place, const char* text, float spotSize) {
