@@ -7,7 +7,7 @@
 namespace {
 
 constexpr float FigureSize = 0.8f;
-constexpr float BubbleX = 148;
+constexpr Vec2 BubblePlace{148, 138};
 constexpr float BubbleOpens = 0.2f;
 constexpr float MoodFrame = 0.2f;
 
@@ -31,13 +31,14 @@ const Face& faceOf(Customer::Mood mood, int character) {
   static const Face sad{"PA_Character_%d_Sad_%d.png", {1, 1, 1, 2}};
   static const Face angry{"PA_Character_%d_Angry_%d.png", {1, 2, 2, 2, 2, 3}};
   static const Face calm{"PA_Character_%d_Normal_%d.png", {1}, false};
+  static const Face unchanged{"", {}};
   static const Face watch{"PA_Character_%d_Activity_%d.png", {1, 2, 3, 4, 5, 5, 4, 3, 2, 1, 6}, false};
   static const Face fan{"PA_Character_%d_Activity_%d.png", {1, 2, 3, 4, 5, 4, 3, 6}, false};
   switch (mood) {
     case Customer::Mood::Happy: return happy;
     case Customer::Mood::Sad: return sad;
     case Customer::Mood::Angry: return angry;
-    case Customer::Mood::Restless: return character == 1 ? watch : character == 6 ? fan : calm;
+    case Customer::Mood::Restless: return character == 1 ? watch : character == 6 ? fan : unchanged;
     default: return calm;
   }
 }
@@ -50,10 +51,13 @@ std::vector<std::string> picturesOf(const Face& face, int character) {
 
 }  // namespace
 
-Customer::Customer(int number, int character, const Order& order, const BubbleLook& look)
-    : Sprite(numbered("PA_Character_%d_Normal_%d.png", character, 1)), number(number), character_(character), order_(order), look_(look) {
+Customer::Customer(int number, int character, const Order& order, const std::string& dishPicture)
+    : Sprite(numbered("PA_Character_%d_Normal_%d.png", character, 1)),
+      number(number),
+      character_(character),
+      order_(order) {
   scale = {FigureSize, FigureSize};
-  bubble_ = add<Sprite>("Customer_Popup.png", Vec2{BubbleX, look.height});
+  bubble_ = add<Sprite>("Customer_Popup.png", BubblePlace);
   bubble_->anchor = {0, 0.1f};
   bubble_->visible = false;
   patienceFrame_ = bubble_->add<Sprite>("SF_PA_Progress_BG.png", Vec2{32, 110});
@@ -65,7 +69,7 @@ Customer::Customer(int number, int character, const Order& order, const BubbleLo
   thumb_ = patienceFrame_->add<Sprite>("SF_PA_Customer_Smiley.png", patienceFrame_->size.middle());
   for (int i = 0; i < 3; ++i) {
     const int dish = order.items[std::min(i, order.size - 1)];
-    items_[i] = bubble_->add<Sprite>(numbered(look.dishPicture, dish));
+    items_[i] = bubble_->add<Sprite>(numbered(dishPicture, dish));
     ticks_[i] = bubble_->add<Sprite>("SF_Popup_Right_Icon.png");
     items_[i]->anchor = ticks_[i]->anchor = {0.5f, 0};
     ticks_[i]->visible = false;
@@ -82,7 +86,7 @@ void Customer::order(float bubbleDelay, bool patient) {
   bubble_->stopActions();
   bubble_->visible = false;
   bubble_->scale = {0, 0};
-  bubble_->run(sequence(delay(bubbleDelay), show(), scaleTo(BubbleOpens, look_.size)));
+  bubble_->run(sequence(delay(bubbleDelay), show(), scaleTo(BubbleOpens, 1)));
 }
 
 void Customer::closeBubble() {
@@ -122,8 +126,11 @@ void Customer::calm(float wait) {
   patience_->setPercent(100);
   if (patient_) return;
   const auto check = [this] { return call([this] { checkPatience(); }); };
-  patience_->run(sequence(delay(wait), progressFromTo(1.25f, 100, Restless), check(), progressFromTo(8.75f, Restless, Sad), check(),
-                          progressFromTo(6, Sad, Angry), check(), progressFromTo(4, Angry, 0), check()));
+  patience_->run(sequence(delay(wait),
+                          progressFromTo(1.25f, 100, Restless), check(),
+                          progressFromTo(8.75f, Restless, Sad), check(),
+                          progressFromTo(6, Sad, Angry), check(),
+                          progressFromTo(4, Angry, 0), check()));
 }
 
 void Customer::checkPatience() {
@@ -144,7 +151,10 @@ void Customer::checkPatience() {
 void Customer::feel(Mood mood) {
   stopActions();
   const Face& face = faceOf(mood, character_);
-  ActionPtr play = frames(picturesOf(face, character_), MoodFrame);
+  if (face.frames.empty()) return;
+  std::vector<std::string> pictures = picturesOf(face, character_);
+  setPicture(pictures.front());  // at once, for somebody who leaves in the same moment
+  ActionPtr play = frames(std::move(pictures), MoodFrame);
   run(face.forever ? forever(std::move(play)) : std::move(play));
 }
 

@@ -6,13 +6,6 @@
 #include "app/LevelData.h"
 #include "engine/Progress.h"
 
-/// How a world's order bubbles stand beside its customers.
-struct BubbleLook {
-  std::string dishPicture;  // "%d" for the dish
-  float height = 138;
-  float size = 1;
-};
-
 /// Somebody who comes in, orders, waits and leaves. Knows its own order, patience and mood; who comes when, and
 /// where to, is the matter of Customers.
 class Customer : public Sprite {
@@ -20,7 +13,8 @@ class Customer : public Sprite {
   enum class Side { Left, Right };
   enum class Mood { Calm, Restless, Happy, Sad, Angry };
 
-  Customer(int number, int character, const Order& order, const BubbleLook& look);
+  /// The pictures of the dishes that it can order are those of its world, with "%d" for the dish.
+  Customer(int number, int character, const Order& order, const std::string& dishPicture);
 
   static constexpr int Characters = 6;
   /// The pictures of all characters in all moods.
@@ -57,7 +51,7 @@ class Customer : public Sprite {
   float patience() const { return patience_->percent(); }
   /// Fills its patience up; it starts to wane after `wait` seconds.
   void calm(float wait);
-  /// Sets its patience without letting it wane.
+  /// Shows a mood on its face, and stands still.
   void feel(Mood mood);
 
  private:
@@ -66,7 +60,6 @@ class Customer : public Sprite {
 
   const int character_;
   const Order order_;
-  const BubbleLook look_;
   std::array<bool, 3> open_{};
   bool ordering_ = false;
   bool patient_ = false;

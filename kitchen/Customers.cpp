@@ -30,13 +30,13 @@ std::vector<int> shuffled(int count) {
   return numbers;
 }
 
-Customers::Customers(Kitchen& kitchen, const LevelEntry& level, const BubbleLook& look) : kitchen_(kitchen), customers_(level.TotalCustomer) {
+Customers::Customers(Kitchen& kitchen, const LevelEntry& level) : kitchen_(kitchen), customers_(level.TotalCustomer) {
   std::ranges::copy(shuffled(Seats), freeSeats_.begin());
   const std::vector<int> characters = shuffled(Customer::Characters);
   // From the last to the first, so that whoever comes earlier stands in front.
   for (int number = count(); number >= 1; --number) {
     const int character = characters[(count() - number) % Customer::Characters];
-    Customer* customer = add<Customer>(number, character, level.customers[number - 1], look);
+    Customer* customer = add<Customer>(number, character, level.customers[number - 1], kitchen.table().orderPicture);
     customer->hasThumb = level.goal() == Goal::Thumbs;
     customer->side = randomInt(0, 1) ? Customer::Side::Left : Customer::Side::Right;
     customer->position = {customer->side == Customer::Side::Left ? OutsideLeft : OutsideRight, WayIn};
@@ -51,8 +51,7 @@ void Customers::CustomerComeInStore() {
   if (arrived_ >= count() || seat == freeSeats_.end()) return;
   Customer& customer = get(++arrived_);
   customer.seat = std::exchange(*seat, 0);
-  customer.stopActions();  // it may still be on its way out
-  customer.feel(Customer::Mood::Calm);
+  customer.feel(Customer::Mood::Calm);  // and stops where it is, should it still be on its way out
 
   if (const int place = kitchen_.guide().seatOf(customer.number)) {
     customer.position = SeatPlaces[place - 1];
@@ -62,11 +61,15 @@ void Customers::CustomerComeInStore() {
   customer.run(jumpTo(WalkTime, SeatPlaces[customer.seat - 1], 7, 6));
   customer.order(BubbleAfter, false);
   customer.calm(PatienceWaits);
-  if (kitchen_.table().customersCallAll || extra_ || arrived_ <= Seats) after(NextComesAfter, &Customers::CustomerComeInStore);
+  const bool callsNext = kitchen_.table().customersCallAll || extra_ || arrived_ <= Seats;
+  if (callsNext) after(NextComesAfter, &Customers::CustomerComeInStore);
 }
 
-/// Every 4 s, once a booster has completed an order.
-void Customers::comeInAgain() { CustomerComeInStore(); }
+/// Every 4 s, once a booster has completed an order. Whoever was called before waits for the next time.
+void Customers::comeInAgain() {
+  cancel(&Customers::CustomerComeInStore);
+  CustomerComeInStore();
+}
 
 void Customers::CustomerGone(Customer& customer) { walkOut(customer, true); }
 
@@ -108,7 +111,8 @@ std::vector<Customer*> Customers::active() {
 }
 
 Customer* Customers::taker(int dish) {
-  const auto found = std::ranges::find_if(customers_, [dish](Customer* customer) { return customer->active() && customer->find(dish) >= 0; });
+  const auto wants = [dish](const Customer* customer) { return customer->active() && customer->find(dish) >= 0; };
+  const auto found = std::ranges::find_if(customers_, wants);
   return found == customers_.end() ? nullptr : *found;
 }
 

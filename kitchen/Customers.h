@@ -13,7 +13,7 @@ class Customers : public Node {
  public:
   static constexpr int Seats = 4;
 
-  Customers(Kitchen& kitchen, const LevelEntry& level, const BubbleLook& look);
+  Customers(Kitchen& kitchen, const LevelEntry& level);
 
   /// Lets the next customer in, if one is left and a seat is free.
   void CustomerComeInStore();

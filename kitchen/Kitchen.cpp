@@ -55,7 +55,7 @@ Customers* Kitchen::addFloor() {
   floor_->z = 10;
   floor_->scale = {FloorSize * game().Scale_XY, FloorSize};
   floor_->add<Sprite>(table_.background, Stage::Middle)->z = -5;
-  auto* customers = floor_->add<Customers>(*this, level_, BubbleLook{.dishPicture = table_.orderPicture});
+  auto* customers = floor_->add<Customers>(*this, level_);
   floor_->add<Sprite>(table_.counter, Stage::Middle);
   return customers;
 }
@@ -83,7 +83,8 @@ void Kitchen::flyGoal(const GoalCard& card) {
   Sprite* copy = floor_->add<Sprite>(lookOf(level_.goal()).large, onFloor(card.goal()));
   copy->z = 10;
   copy->scale = {0.7f, 0.7f};
-  copy->run(sequence(jumpTo(0.5f, goal, 80), call([this, goal] { floor_->add<Particles>("CoinTail.plist", goal)->z = 100; }), removeSelf()));
+  const auto sparkle = [this, goal] { floor_->add<Particles>("CoinTail.plist", goal)->z = 100; };
+  copy->run(sequence(jumpTo(0.5f, goal, 80), call(sparkle), removeSelf()));
   if (rule_) notice_.flyIn(*this, *rule_, floor_->toParent()(onFloor(card.rule())));
 }
 
@@ -174,7 +175,10 @@ void Kitchen::ResumeView() {
 void Kitchen::startWaitingAnew() {
   if (level_.UseBurn) stations_->keepFresh();
   if (!level_.DontloseCustomer) return;
-  for (Customer* customer : customers_->active()) customer->calm(0);
+  for (Customer* customer : customers_->active()) {
+    customer->feel(Customer::Mood::Calm);
+    customer->calm(0);
+  }
 }
 
 void Kitchen::AddCustomerMethod() {
@@ -210,6 +214,8 @@ void Kitchen::CustomerLost(Customer& customer) {
   breakRule(&LevelEntry::DontloseCustomer, customer.position + Vec2{50, 0}, "Don't Lose", 1.3f);
 }
 
+void Kitchen::ServedSound() { audio().playEffect("Right_Sign.wav"); }
+
 void Kitchen::OpenSecondChancePopup() {
   handOverResult();
   adopt(std::make_unique<SecondChance_Popup>(*this), SecondChanceZ);
@@ -224,8 +230,8 @@ void Kitchen::onTouchesEnded(Vec2 point) {
   } else if (hud_->buttonAt(place, booster)) {
     service_.press(booster);
   } else if (hud_->pauseAt(place)) {
-    audio().playEffect("Common_Tap.wav");
     PauseView();
+    audio().playEffect("Common_Tap.wav");  // not before the pause, which holds all sounds
     adopt(std::make_unique<Pause_Screen_Popup>(*this), ResultZ);
   } else {
     stations_->tap(place);

@@ -45,6 +45,9 @@ class Kitchen : public Screen, public KitchenBelow {
   void CustomerLost(Customer& customer);
   void customerLeft();
 
+  /// A customer's thanks. Asked for several times at once, it sounds only once.
+  void ServedSound();
+
   /// How long a station takes, by the key of its time.
   float stationTime(const std::string& key) const;
   /// How long ready food lasts; 0 if it never burns.

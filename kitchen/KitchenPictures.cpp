@@ -43,7 +43,8 @@ std::vector<std::string> picturesOf(const KitchenTable& table) {
     }
   }
   for (const Filler& filler : table.fillers) {
-    for (const std::string* picture : {&filler.machine, &filler.rawPicture, &filler.readyPicture}) add(*picture);
+    add(filler.machine);
+    add(filler.inside);
   }
   for (const Kettle& kettle : table.kettles) {
     add(kettle.standing);

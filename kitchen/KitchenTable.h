@@ -87,16 +87,17 @@ struct Rack {
   Vec2 steamPlace;     // from its middle
   float steamSize = 1;
   std::string tapSound;       // when a full one is tapped
-  bool pulses = false;        // whether it pops then
+  bool pulses = false;        // whether it pops then, and under a topping
   bool wobbles = false;       // when a tap on it is in vain
   float lift = 0;             // how much higher a full one stands
-  std::string servedSound;    // when a customer has got it
 };
 
 struct Filler {
+  /// A machine for drinks starts again by itself, and wakes all others whenever it has served up or a glass has
+  /// been taken. One for plates waits for that, or for a plate of its own to be taken.
+  enum class Serves { Glasses, Plates };
   enum class Fills { All, First };
 
-  std::string name;
   std::string rack;
   std::string part;    // what it puts there
   std::string time;
@@ -104,12 +105,9 @@ struct Filler {
   std::string machine;  // its picture, and where it stands
   Vec2 place;
   Vec2 ring;            // from the middle of the machine
-  std::string rawPicture;    // what the machine shows while it works, if it shows anything
-  std::string readyPicture;
+  std::string inside;   // what is seen in it while it works, if anything is
+  Serves serves = Serves::Glasses;
   Fills fills = Fills::All;
-  bool wakesOthers = true;   // those that don't are woken by the others, and at once when a dish is taken
-  std::string startSound;
-  std::string fillSound = "served.wav";
 };
 
 /// A pot that walks from cup to cup and fills one after the other.
@@ -179,6 +177,7 @@ struct KitchenTable {
   float burnTime = 20;
   std::vector<float> exitDelays{1.2f, 1.0f};  // how long a happy customer stays, in turn with each served dish
   std::vector<int> comboCoins{10, 15, 20};    // from the third dish of a combo on; the last one counts on
+  std::vector<int> praisedDishes{9, 10};      // a sound tells that a customer has got one
   bool customersCallAll = true;               // each one that comes in calls the next; else only the first four do
   bool hasRules = true;                       // whether burning, the dustbin and lost customers can lose a level
   bool countsDishes = true;                   // for the daily task

@@ -23,9 +23,9 @@ FillerMachine::FillerMachine(const Filler& filler, std::vector<RackSlot*> slots)
   position = filler.place;
   size = add<Sprite>(filler.machine)->size;
   children().front()->position = size.middle();
-  if (!filler.rawPicture.empty()) {
-    food_ = add<Sprite>(filler.rawPicture, size.middle());
-    food_->visible = false;
+  if (!filler.inside.empty()) {
+    inside_ = add<Sprite>(filler.inside, size.middle());
+    inside_->visible = false;
   }
   ring_ = add<TimeRing>(size.middle() + filler.ring);
 }
@@ -35,11 +35,8 @@ void FillerMachine::wake(float time) {
   busy_ = true;
   time_ = left_ = time;
   ring_->show(TimeRing::Means::Cooking, 1);
-  if (food_) {
-    food_->setPicture(filler.rawPicture);
-    food_->visible = true;
-  }
-  if (!filler.startSound.empty()) audio().playEffect(filler.startSound);
+  if (inside_) inside_->visible = true;
+  if (filler.serves == Filler::Serves::Plates) audio().playEffect("vada put in fry.wav");
 }
 
 bool FillerMachine::tick(float dt) {
@@ -56,11 +53,12 @@ bool FillerMachine::tick(float dt) {
 void FillerMachine::serveUp() {
   busy_ = false;
   ring_->hide();
-  if (food_) food_->visible = false;
+  if (inside_) inside_->visible = false;
+  pop(*this);
+  audio().playEffect("served.wav");
   while (RackSlot* slot = freeSlot()) {
     slot->put(part_);
     pop(*slot, slot->rest());
-    audio().playEffect(filler.fillSound);
     if (filler.fills == Filler::Fills::First) break;
   }
 }

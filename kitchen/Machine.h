@@ -41,7 +41,7 @@ class FillerMachine : public Machine {
   float left_ = 0;
   bool busy_ = false;
   TimeRing* ring_;
-  Sprite* food_ = nullptr;
+  Sprite* inside_ = nullptr;
 };
 
 /// A kettle that walks to one cup after the other. With all of them full it looks again every moment.

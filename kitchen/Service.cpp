@@ -20,9 +20,11 @@ constexpr Vec2 Hands{105, 93};  // where boosters fly, from the middle of a cust
 
 /// What both ways of serving have in common.
 void Service::hand(Customer& customer, int place) {
+  const int dish = customer.wanted(place);
   customer.feel(Customer::Mood::Happy);
-  kitchen_.till().sell(customer.wanted(place), customer);
+  kitchen_.till().sell(dish, customer);
   customer.take(place);
+  if (std::ranges::count(kitchen_.table().praisedDishes, dish)) kitchen_.after(ServedSoundAfter, &Kitchen::ServedSound);
   ++served_;
   if (kitchen_.table().countsDishes) countDailyTask(DailyTask::Dish);
   if (customer.openItems() == 0 && customer.patience() >= TipFrom) kitchen_.till().AddTips(customer);
@@ -35,20 +37,26 @@ bool Service::ItemValidation(int dish, const RackSlot& slot) {
   if (!customer) return false;
   const int place = customer->find(dish);
 
-  const Content& content = slot.content();
-  Sprite* flying = kitchen_.floor().add<Sprite>(numbered(content.flight.empty() ? content.picture : content.flight, slot.number), slot.position);
-  flying->z = 1000;
-  flying->run(sequence(together(jumpTo(FlightTime, kitchen_.onFloor(customer->item(place)), 80), scaleTo(FlightTime, 0.5f)), removeSelf()));
-  if (!slot.rack.servedSound.empty()) kitchen_.later(ServedSoundAfter, [&slot] { audio().playEffect(slot.rack.servedSound); });
-
+  flyTo(customer->item(place), slot);
   hand(*customer, place);
   if (customer->openItems() == 0) {
     countDailyTask(DailyTask::ServeCustomer);
     const std::vector<float>& delays = kitchen_.table().exitDelays;
-    kitchen_.later(delays[(served_ - 1) % delays.size()], [this, customer] { kitchen_.customers().CustomerGone(*customer); });
+    const float delay = delays[(served_ - 1) % delays.size()];
+    kitchen_.later(delay, [this, customer] { kitchen_.customers().CustomerGone(*customer); });
   }
   settings().flush();
   return true;
+}
+
+/// Lets a copy of what lies on a rack fly into the order bubble.
+void Service::flyTo(const Node& item, const RackSlot& slot) {
+  const Content& content = slot.content();
+  const std::string& picture = content.flight.empty() ? content.picture : content.flight;
+  Sprite* flying = kitchen_.floor().add<Sprite>(numbered(picture, slot.number), slot.position);
+  flying->z = 1000;
+  ActionPtr flight = together(jumpTo(FlightTime, kitchen_.onFloor(item), 80), scaleTo(FlightTime, 0.5f));
+  flying->run(sequence(std::move(flight), removeSelf()));
 }
 
 void Service::MagicDishChecker(int dish) {

@@ -6,6 +6,7 @@
 
 class Customer;
 class Kitchen;
+class Node;
 class RackSlot;
 
 /// Brings dishes to customers: those that the player taps, and those that a booster serves out of thin air.
@@ -30,6 +31,7 @@ class Service {
   bool serveAll(Customer& customer);
   void MagicDishChecker(int dish);
   void hand(Customer& customer, int place);
+  void flyTo(const Node& item, const RackSlot& slot);
   void throwBooster(const std::string& picture, Booster from, const Customer& to);
 
   Kitchen& kitchen_;

@@ -16,7 +16,9 @@ bool owned(const std::string& key) { return key.empty() || settings().getBool(ke
 }  // namespace
 
 Stations::Stations(Kitchen& kitchen, const KitchenTable& table) : kitchen_(kitchen), table_(table) {
-  for (const Scenery& scenery : table.scenery) scenery_.push_back({&scenery, add<Sprite>(scenery.picture, scenery.place)});
+  for (const Scenery& scenery : table.scenery) {
+    scenery_.push_back({&scenery, add<Sprite>(scenery.picture, scenery.place)});
+  }
   for (const Source& source : table.sources) {
     sources_.push_back({&source, add<Sprite>(source.picture, source.place)});
     sources_.back().node->mirrored = source.mirrored;
@@ -45,7 +47,8 @@ void Stations::addSlots(const KitchenTable& table) {
 
 void Stations::addMachines(const KitchenTable& table) {
   for (const Filler& filler : table.fillers) {
-    machines_.push_back({add<FillerMachine>(filler, slotsOf(filler.rack)), filler.rack, filler.time, filler.unlock, filler.wakesOthers});
+    auto* machine = add<FillerMachine>(filler, slotsOf(filler.rack));
+    machines_.push_back({machine, filler.rack, filler.time, filler.unlock, filler.serves == Filler::Serves::Glasses});
   }
   for (const Kettle& kettle : table.kettles) {
     machines_.push_back({add<KettleMachine>(kettle, slotsOf(kettle.rack)), kettle.rack, kettle.time, "", false});
@@ -54,7 +57,8 @@ void Stations::addMachines(const KitchenTable& table) {
 
 std::vector<RackSlot*> Stations::slotsOf(const std::string& rack) const {
   std::vector<RackSlot*> slots;
-  std::ranges::copy_if(rackSlots_, std::back_inserter(slots), [&](const RackSlot* slot) { return slot->rack.name == rack; });
+  const auto stands = [&rack](const RackSlot* slot) { return slot->rack.name == rack; };
+  std::ranges::copy_if(rackSlots_, std::back_inserter(slots), stands);
   return slots;
 }
 
@@ -93,7 +97,9 @@ void Stations::unlockFor(int level) {
     if (source->lesson > 0) settings().setInt(table_.tutorialKey, source->lesson);
     settings().flush();
     UnLockItem();
-    for (const char* sparks : {"ShineParticle.plist", "EGT1CChikenAdd.plist"}) add<Particles>(sparks, node->position)->z = 100;
+    for (const char* sparks : {"ShineParticle.plist", "EGT1CChikenAdd.plist"}) {
+      add<Particles>(sparks, node->position)->z = 100;
+    }
     node->scale = {0, 0};
     node->run(sequence(delay(0.5f), scaleTo(0.2f, 1.2f), scaleTo(0.2f, 1)));
   }
@@ -141,6 +147,7 @@ bool Stations::take(const std::string& part, Vec2 point) {
   RackSlot* slot = slotFor(part);
   if (!slot) return false;
   slot->put(part);
+  if (slot->rack.pulses) pop(*slot, slot->rest());
   pop(*found->node);
   if (!found->source->sound.empty()) audio().playEffect(found->source->sound);
   return true;
@@ -158,7 +165,8 @@ bool Stations::cookPart(const std::string& part) {
 }
 
 RackSlot* Stations::slotFor(const std::string& part) const {
-  const auto found = std::ranges::find_if(rackSlots_, [&](const RackSlot* slot) { return slot->visible && slot->takes(part); });
+  const auto free = [&part](const RackSlot* slot) { return slot->visible && slot->takes(part); };
+  const auto found = std::ranges::find_if(rackSlots_, free);
   return found == rackSlots_.end() ? nullptr : *found;
 }
 
@@ -166,7 +174,10 @@ bool Stations::moveFood(const std::string& bank, Vec2 point) {
   for (CookSlot* slot : cookSlots_) {
     if (slot->bank.name != bank || slot->phase() != CookSlot::Phase::Ready || !slot->box().contains(point)) continue;
     RackSlot* target = slotFor(slot->recipe()->gives);
-    if (!target) continue;
+    if (!target) {
+      wobble(*slot, slot->rest());
+      continue;
+    }
     target->put(slot->recipe()->gives);
     slot->clear();
     pop(*slot, slot->rest());

@@ -25,7 +25,6 @@ class Stations : public Node {
 
   /// Wakes all machines. They also wake each other, when a batch is served up or a place has become free.
   void SoupReady();
-  void dishTaken(RackSlot& slot);
   /// Lets time pass for everything that cooks.
   void cook();
   /// Gives all ready food its whole time again before it burns.
@@ -65,6 +64,7 @@ class Stations : public Node {
   bool cookPart(const std::string& part);
   bool moveFood(const std::string& bank, Vec2 point);
   bool serve(const std::string& rack, Vec2 point);
+  void dishTaken(RackSlot& slot);
 
   Kitchen& kitchen_;
   const KitchenTable& table_;

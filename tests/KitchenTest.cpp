@@ -4,6 +4,7 @@
 
 #include "app/FirstLaunch.h"
 #include "app/Loading_Screen.h"
+#include "kitchen/Gestures.h"
 #include "popups/ExtraCustomer_Popup.h"
 #include "popups/ExtraTime_Popup.h"
 #include "popups/LevelFailed_Popup.h"
@@ -120,6 +121,13 @@ int levelWith(bool LevelEntry::*rule) {
   return level;
 }
 
+bool looksSad(const Customer& customer) {
+  for (int character = 1; character <= Customer::Characters; ++character) {
+    if (customer.picture() == picture(numbered("PA_Character_%d_Sad_1.png", character))) return true;
+  }
+  return false;
+}
+
 /// Lets food burn, throws it away or loses a customer, wherever that loses the level.
 TEST_F(KitchenTest, ABrokenRuleStopsTheKitchenUntilASecondChance) {
   for (bool LevelEntry::*rule : {&LevelEntry::UseBurn, &LevelEntry::DontloseCustomer, &LevelEntry::UseDustbin}) {
@@ -139,6 +147,7 @@ TEST_F(KitchenTest, ABrokenRuleStopsTheKitchenUntilASecondChance) {
     }
     ASSERT_TRUE(waitFor<SecondChance_Popup>(30)) << "level " << kitchen->level().TotalCustomer;
     EXPECT_TRUE(kitchen->paused());
+    EXPECT_TRUE(rule != &LevelEntry::DontloseCustomer || looksSad(kitchen->customers().get(1)));
     play(1.2f);
     tapOn("AddCustomer_Ok_Popup.png");
     play(1);

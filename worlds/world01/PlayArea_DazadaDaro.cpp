@@ -81,8 +81,7 @@ const KitchenTable PlayArea_DazadaDaro::Menu{
          .tapSound = "Food_GiveTap.wav",
          .pulses = true,
          .wobbles = true,
-         .lift = 10,
-         .servedSound = "Right_Sign.wav"},
+         .lift = 10},
         {.name = "cup",
          .spots = {{{102, 314}}, {{191, 347}}, {{250, 400}}},
          .count = "CupUnLock",
@@ -95,8 +94,7 @@ const KitchenTable PlayArea_DazadaDaro::Menu{
          .steamPlace = {0, 12},
          .steamSize = 0.5f,
          .tapSound = "Food_GiveTap.wav",
-         .wobbles = true,
-         .servedSound = "Right_Sign.wav"},
+         .wobbles = true},
     },
 
     .kettles = {
@@ -120,6 +118,7 @@ const KitchenTable PlayArea_DazadaDaro::Menu{
 
     .burnTime = 15,
     .exitDelays = {1},
+    .praisedDishes = {1, 2, 3, 4, 5, 6},
     .customersCallAll = false,
     .hasRules = false,
     .countsDishes = false,

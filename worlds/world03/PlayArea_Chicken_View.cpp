@@ -92,8 +92,7 @@ const KitchenTable PlayArea_Chicken_View::Menu{
          .steam = "SoupBowlParticle.plist",
          .steamPlace = {2, 8},
          .tapSound = "Common_Tap.wav",
-         .pulses = true,
-         .servedSound = "Right_Sign.wav"},
+         .pulses = true},
         {.name = "nachos plate",
          .spots = {{{481, 256}, 1}, {{482, 338}, 0.9f}, {{481, 414}, 0.8f}},
          .count = "CV_Nachos_Plates",
@@ -106,13 +105,13 @@ const KitchenTable PlayArea_Chicken_View::Menu{
     },
 
     .fillers = {
-        {.name = "soup pot", .rack = "soup bowl", .part = "soup", .time = "CV_Soup_FryTime",
+        {.rack = "soup bowl", .part = "soup", .time = "CV_Soup_FryTime",
          .machine = "CV_Soup_Kadhai.png", .place = {983, 402}, .ring = {0, -24}},
-        {.name = "nachos fryer", .rack = "nachos plate", .part = "nachos", .time = "CV_Nachos_FryTime",
+        {.rack = "nachos plate", .part = "nachos", .time = "CV_Nachos_FryTime",
          .unlock = "CV_Nachos_UnLock",
          .machine = "CV_Nachos_Oil.png", .place = {437, 153}, .ring = {72, 26},
-         .rawPicture = "CV_Nachos_Inside_Oil_1.png", .readyPicture = "CV_Nachos_Inside_Oil_2.png",
-         .fills = Filler::Fills::First, .wakesOthers = false, .startSound = "vada put in fry.wav"},
+         .inside = "CV_Nachos_Inside_Oil_1.png",
+         .serves = Filler::Serves::Plates, .fills = Filler::Fills::First},
     },
 
     .scenery = {{.picture = "CV_Soup_Stove.png", .place = {980, 366}}},
