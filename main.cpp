@@ -74,8 +74,8 @@ int main(int count, char** options) {
                    .audible = true});
     Application application(window.ratio());
     window.run(engine.stage, [&] { platform.deliver(); });
-  } catch (const Failure& failure) {
-    std::cerr << failure.what() << '\n';
+  } catch (const std::exception& problem) {
+    std::cerr << problem.what() << '\n';
     return 1;
   }
 }

@@ -57,7 +57,7 @@ struct Pixels {
 
 Pixels decode(const std::filesystem::path& file) {
   Pixels pixels{{IMG_Load(file.c_str()), SDL_FreeSurface}, {}};
-  if (!pixels.surface) fail("The picture " + file.string() + " can't be read: " + IMG_GetError() + ".");
+  if (!pixels.surface) fail("The picture " + file.string() + " is damaged.");
   // A form that the graphics card takes as it is.
   const Uint32 format = pixels.surface->format->Amask ? SDL_PIXELFORMAT_ABGR8888 : SDL_PIXELFORMAT_BGR888;
   if (pixels.surface->format->format != format) {

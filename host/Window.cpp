@@ -2,6 +2,9 @@
 
 #include <SDL.h>
 
+#include <cstdlib>
+#include <string_view>
+
 #include "engine/Fail.h"
 #include "engine/Stage.h"
 
@@ -16,8 +19,10 @@ double now() {
 }  // namespace
 
 Window::Window(const std::string& title, int width, int height) {
-  if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) {
-    fail("There is no screen to play on: " + std::string(SDL_GetError()) + ".");
+  // Without a screen SDL would draw into nowhere, which only tests ask for.
+  if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0 ||
+      (std::string_view(SDL_GetCurrentVideoDriver()) == "offscreen" && !std::getenv("SDL_VIDEODRIVER"))) {
+    fail("There is no screen to play on; start the game from a desktop.");
   }
   SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
   SDL_SetHint(SDL_HINT_RENDER_BATCHING, "1");
