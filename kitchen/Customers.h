@@ -31,7 +31,6 @@ class Customers : public Node {
   std::vector<Customer*> active();
 
   int notYetGone() const { return count() - gone_; }
-  int arrived() const { return arrived_; }
   Customer& get(int number) { return *customers_[number - 1]; }
 
  private:

@@ -1,7 +1,5 @@
 #pragma once
 
-#include <functional>
-
 #include "app/LevelData.h"
 #include "engine/Sprite.h"
 

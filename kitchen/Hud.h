@@ -4,10 +4,10 @@
 #include <string>
 #include <vector>
 
+#include "app/Boosters.h"
 #include "app/LevelData.h"
 #include "engine/Label.h"
 #include "engine/Progress.h"
-#include "kitchen/KitchenTable.h"
 
 /// The upper edge of a kitchen: how far the goal is, who is still to come or how much time is left, the running
 /// combo, and the buttons for the pause and for the three boosters that are used while playing.

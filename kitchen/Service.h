@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "kitchen/Hud.h"
+#include "app/Boosters.h"
 
 class Customer;
 class Kitchen;

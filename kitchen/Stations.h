@@ -1,6 +1,6 @@
 #pragma once
 
-#include <memory>
+#include <vector>
 
 #include "kitchen/CookSlot.h"
 #include "kitchen/Machine.h"
