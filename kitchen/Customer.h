@@ -23,7 +23,7 @@ class Customer : public Sprite {
   const int number;  // by arrival, from 1
   Side side = Side::Left;  // from where it comes in, and later to where it leaves
   int seat = 0;
-  bool hasThumb = false;  // shows what a tip is worth in this level
+  bool hasThumb = false;  // reminds the player that this level counts tips
 
   /// Called when its patience is gone.
   std::function<void()> onLost;
