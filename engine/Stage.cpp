@@ -42,6 +42,7 @@ void Stage::play(float dt) {
     if (cover_->removed()) cover_.reset();
     return;
   }
+  if (!inputOn) cancelTouch();  // or it would go on after the lock, under whatever has opened meanwhile
   if (scene_) play(*scene_, dt);
   changeScenes(dt);
 }
@@ -155,14 +156,14 @@ void Stage::drag(Vec2 point) {
   }
 }
 
+void Stage::cancelTouch() {
+  if (Node* const held = std::exchange(held_, nullptr)) held->onCancel();
+  listeners_.clear();
+}
+
 void Stage::release(Vec2 point) {
-  Node* const held = std::exchange(held_, nullptr);
-  if (!inputOn && !cover_) {
-    if (held) held->onCancel();
-    listeners_.clear();
-    return;
-  }
-  if (held) held->onRelease(point);
+  if (!inputOn && !cover_) cancelTouch();
+  if (Node* const held = std::exchange(held_, nullptr)) held->onRelease(point);
   for (Layer* layer : std::exchange(listeners_, {})) {
     if (hears(*layer)) layer->onTouchesEnded(point);
   }

@@ -80,6 +80,13 @@ TEST_F(TouchTest, OneSwitchLocksAllInput) {
   stage().inputOn = false;
   stage().release({200, 200});
   EXPECT_EQ(take(), "padx") << "a lock in the middle of a touch cancels it";
+  stage().inputOn = true;
+  stage().press({200, 200});
+  stage().inputOn = false;
+  play(0.1f);
+  stage().inputOn = true;
+  stage().release({200, 200});
+  EXPECT_EQ(take(), "padx") << "also if it is over before the touch";
 }
 
 TEST_F(TouchTest, TheBackKeyReachesEveryLayerThatListens) {
