@@ -30,7 +30,8 @@ TEST(LevelDataTest, ReadsEveryTierOfEveryLevel) {
 TEST(LevelDataTest, NamesTheEntryAndTheKeyThatAreWrong) {
   std::stringstream whole;
   whole << std::ifstream(File).rdbuf();
-  const std::filesystem::path broken = std::filesystem::temp_directory_path() / "twenty-tables-broken.plist";
+  const std::filesystem::path broken =
+      std::filesystem::temp_directory_path() / ("twenty-tables-" + std::to_string(getpid()) + ".plist");
   const struct {
     std::string from, to, told;
   } cases[] = {
