@@ -28,8 +28,8 @@ struct ParticleRecipe {
   explicit ParticleRecipe(const std::string& file);
 };
 
-/// A small cloud of pictures that fly and fade: steam, sparks, coins, confetti. It starts at once and, if its
-/// file sets a duration, removes itself after the last particle has gone.
+/// A small cloud of pictures that fly and fade: steam, sparks, coins, confetti. It starts at once. When it is
+/// stopped, or the duration in its file is over, it removes itself after the last particle has gone.
 class Particles : public Node {
  public:
   explicit Particles(const std::string& file, Vec2 place = {});

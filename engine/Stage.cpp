@@ -14,8 +14,6 @@ bool hears(const Layer& layer) { return layer.hearsTouches && !layer.paused() &&
 
 }  // namespace
 
-Layer::Layer() : Node({Stage::Width, Stage::Height}) { position = Stage::Middle; }
-
 Stage::Stage() { current_ = this; }
 
 Stage::~Stage() {
