@@ -37,7 +37,7 @@ struct ButtonPlace {
 
 // In the order of the buttons. A chooser has no room for the last one.
 constexpr ButtonPlace OnMap[] = {{{40, 655}, {40, 635}},   {{40, 585}, {40, 555}},   {{984, 725}, {984, 715}},
-                                 {{984, 655}, {984, 635}}, {{984, 585}, {984, 555}}, {{615, 748}, {610, 743}}};
+                                 {{984, 655}, {984, 635}}, {{984, 585}, {984, 555}}, {{615, 741}, {610, 734}}};
 constexpr ButtonPlace OnChooser[] = {{{37, 725}, {40, 705}},   {{113, 725}, {105, 705}}, {{987, 725}, {987, 715}},
                                      {{915, 725}, {923, 715}}, {{843, 725}, {859, 715}}};
 
@@ -57,8 +57,8 @@ struct HeaderLook {
   float widePanelScale;
 };
 
-const HeaderLook MapHeader{OnMap, {{512, 748}, {512, 743}}, 1.2f};
-const HeaderLook ChooserHeader{OnChooser, {{526, 747}, {526, 738}}, 1.4f};
+const HeaderLook MapHeader{OnMap, {{512, 741}, {512, 734}}, 1.2f};
+const HeaderLook ChooserHeader{OnChooser, {{526, 741}, {526, 729}}, 1.4f};
 
 Vec2 Header::buttonScale() { return Vec2{game().Scale_XY, 1} * (game().wide() ? LargerWhenWide : 1); }
 

@@ -20,10 +20,10 @@ constexpr int FirstRewardFromLevel = 3;
 constexpr int RewardDays = 5;
 constexpr int BlockSize = 10;
 constexpr MapBlock FirstBlock{0, LevelPath[10]};
-constexpr MapBlock ThirdBlock{90.43f, LevelPath[30]};
+constexpr MapBlock ThirdBlock{91.3f, LevelPath[30]};
 constexpr Vec2 ShopPlace{478, 504};
-constexpr Vec2 SignPlace{1010, 460};
-constexpr float ShowBoxScroll = 30;       // percent
+constexpr Vec2 SignPlace{950, 425};
+constexpr float ShowBoxScroll = 30;  // percent
 
 /// The world that the player chose last, unless it lies in the other set.
 int worldToShow(const WorldSet& set, int openLevel) {

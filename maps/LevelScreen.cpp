@@ -94,7 +94,7 @@ void LevelScreen::addGlobes() {
   };
   const Vec2 large = Vec2{game().Scale_XY, 1} * TileScale;
   Button* last = addGlobe(strip(), "MLS_NewWord_Ani_", {FirstX + step() * Tiles, TileY}, large);
-  if (!open) last->add<Sprite>("MLS_CollectAllCap.png", Vec2{last->size.width / 2, 10});
+  if (!open) last->add<Sprite>("MLS_CollectAllCap.png", Vec2{last->size.width / 2, -24});
   addGlobe(*this, "MLS_Small_Ani_", {745, game().wide() ? 715.0f : 725.0f}, Header::buttonScale());
 }
 

@@ -34,12 +34,21 @@ TEST_F(ChooserTest, TheNewestWorldIsInViewAndEachTellsItsCaps) {
     EXPECT_LT(x(tile), Stage::Width) << one.openLevel;
     EXPECT_TRUE(findText(one.text)) << one.openLevel;
   }
-  for (int world = 11; world <= 20; ++world) {
-    set("SF_Level_Open_2", firstLevelOf(world));
-    open(doors().LevelScreen_2);
-    const std::string tile = "MLS2_Level_" + std::to_string(world - 10) + ".png";
-    EXPECT_GT(x(tile), 0) << "world " << world;
-    EXPECT_LT(x(tile), Stage::Width) << "world " << world;
+}
+
+TEST_F(ChooserTest, EveryIslandCanBeSeenAndTapped) {
+  for (const auto& [ratio, narrow] : {std::pair{1.8f, 0.8f}, {2.2f, 0.65f}}) {
+    game().ratio = ratio;
+    game().Scale_XY = narrow;
+    for (int world = 11; world <= 20; ++world) {
+      set("SF_Level_Open_2", firstLevelOf(world));
+      open(doors().LevelScreen_2);
+      const std::string tile = "MLS2_Level_" + std::to_string(world - 10) + ".png";
+      EXPECT_GT(x(tile), 0) << "world " << world;
+      EXPECT_LT(x(tile), Stage::Width) << "world " << world;
+      tapOn(tile);
+      EXPECT_EQ(game().SelectedLevelScreenLevel, world) << "another island lies over it";
+    }
   }
 }
 
