@@ -12,8 +12,8 @@ int capTier(int level) {
 std::optional<LevelTier> huntCap(const WorldSet& set) {
   const int openLevel = settings().getInt(set.openLevel);
   if (!set.holds(openLevel)) return std::nullopt;
-  const int last = (openLevel + 9) / 10 * 10;
-  for (int level = last - 9; level <= last; ++level) {
+  const int first = (openLevel - 1) / LevelsInBlock * LevelsInBlock + 1;
+  for (int level = first; level < first + LevelsInBlock; ++level) {
     const int tier = firstUnwonTier(level);
     if (tier != 0 && tier <= capTier(level)) return LevelTier{level, tier};
   }

@@ -18,7 +18,6 @@ namespace {
 
 constexpr int FirstRewardFromLevel = 3;
 constexpr int RewardDays = 5;
-constexpr int BlockSize = 10;
 constexpr MapBlock FirstBlock{0, LevelPath[10]};
 constexpr MapBlock ThirdBlock{91.3f, LevelPath[30]};
 constexpr Vec2 ShopPlace{478, 504};
@@ -90,8 +89,8 @@ void LevelMap::addShop() {
 void LevelMap::addLevels() {
   const int first = firstLevelOf(world_);
   const int levels = lastLevelOf(world_) - first + 1;
-  const int blocks = std::clamp((openLevel_ - first) / BlockSize + 1, 1, levels / BlockSize);
-  for (int i = 0; i < blocks * BlockSize; ++i) {
+  const int blocks = std::clamp((openLevel_ - first) / LevelsInBlock + 1, 1, levels / LevelsInBlock);
+  for (int i = 0; i < blocks * LevelsInBlock; ++i) {
     LevelButton* button = backdrop_->add<LevelButton>(first + i, first + i <= openLevel_, LevelPath[i]);
     button->action = [this, level = first + i] { onButtonClick(level); };
     buttons_.push_back(button);

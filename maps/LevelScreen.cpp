@@ -68,7 +68,7 @@ LevelScreen::LevelScreen()
 void LevelScreen::addCounts(Button& tile) {
   const int world = tile.tag;
   const int levels = lastLevelOf(world) - firstLevelOf(world) + 1;
-  const int finished = (openLevel() - firstLevelOf(world)) / 10 * 10;
+  const int finished = (openLevel() - firstLevelOf(world)) / LevelsInBlock * LevelsInBlock;
   const bool done = world < openWorlds() || finished >= levels;
   const int caps = done ? levels : finished + settings().getInt(FirstWorldSet.caps);
   const TextStyle style{.size = 30, .outline = {13, 113, 25}, .outlineWidth = 2};

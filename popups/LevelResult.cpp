@@ -10,7 +10,6 @@
 
 namespace {
 
-constexpr int LevelsInBlock = 10;  // the next block opens for caps, on the level map
 constexpr int FirstReviewLevel = 5;
 constexpr int WinsBetweenReviews = 10;
 

@@ -54,7 +54,6 @@ Played playLevel(int level, int tier, const Skill& skill) {
 }
 
 std::vector<Played> playWorld(int world, const Skill& skill) {
-  constexpr int Block = 10;  // levels that open one after the other; the next ones open for their caps
   const UpgradeTable& shelf = dynamic_cast<UpgradeScreen&>(*doors().upgradeScreens[world]()).table();
   std::vector<Played> all;
   const auto play = [&](int level, int tier) {
@@ -64,9 +63,9 @@ std::vector<Played> playWorld(int world, const Skill& skill) {
     if (tier > capTier(level)) game().TotalCoin = coins;
     buyUpgrades(shelf);
   };
-  for (int first = firstLevelOf(world); first < lastLevelOf(world); first += Block) {
-    for (int level = first; level < first + Block; ++level) play(level, 1);
-    for (int level = first; level < first + Block; ++level) {
+  for (int first = firstLevelOf(world); first < lastLevelOf(world); first += LevelsInBlock) {
+    for (int level = first; level < first + LevelsInBlock; ++level) play(level, 1);
+    for (int level = first; level < first + LevelsInBlock; ++level) {
       for (int tier = 2; tier <= LevelData::Tiers; ++tier) play(level, tier);
     }
   }
