@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "app/DailyTasks.h"
 #include "app/FirstLaunch.h"
 #include "app/Loading_Screen.h"
 #include "kitchen/Gestures.h"
@@ -59,6 +60,15 @@ class KitchenTest : public GameTest {
     return nullptr;
   }
 
+  /// Lets the automatic player work at the counter.
+  void work(float seconds) {
+    AutoPlayer player;
+    for (float time = 0; time < seconds; time += Frame) {
+      player.play(*kitchen, Frame);
+      stage().play(Frame);
+    }
+  }
+
   Customer& firstToOrder() {
     while (kitchen->customers().active().empty()) stage().play(Frame);
     return *kitchen->customers().active().front();
@@ -104,11 +114,7 @@ TEST_F(KitchenTest, TimeThatIsBoughtBringsCustomers) {
   tapOn("AddCustomer_Ok_Popup.png");
   play(1);
   EXPECT_FALSE(kitchen->paused());
-  AutoPlayer player;
-  for (float time = 0; time < 25; time += Frame) {
-    player.play(*kitchen, Frame);
-    stage().play(Frame);
-  }
+  work(25);
   EXPECT_GT(kitchen->till().coins(), coins);
   EXPECT_FALSE(popup<ExtraTime_Popup>());
   EXPECT_TRUE(waitFor<ExtraTime_Popup>(8)) << "thirty seconds are over";
@@ -187,6 +193,7 @@ TEST_F(KitchenTest, CombosAndTipsPayMore) {
   open(31);
   const Customer& customer = firstToOrder();
   Till& till = kitchen->till();
+  game().isComboCNTDT = true;
   float expected = 0;
   for (float extra : {0, 0, 11, 16, 21, 21}) {
     till.sell(1, customer);
@@ -194,11 +201,54 @@ TEST_F(KitchenTest, CombosAndTipsPayMore) {
     EXPECT_FLOAT_EQ(till.coins(), expected);
     play(1.9f);
   }
+  EXPECT_EQ(settings().getInt("DTTotalComboCNT"), 10 + 15 + 20 + 20);
   play(0.2f);
   till.sell(1, customer);
   EXPECT_FLOAT_EQ(till.coins(), expected + 7) << "the combo is over after two seconds";
   till.AddTips(customer);
   EXPECT_FLOAT_EQ(till.coins(), expected + 7 + 1 + static_cast<float>(customer.orderSize()));
+}
+
+TEST_F(KitchenTest, OnlyThePatientTip) {
+  unlockBooster(Booster::MagicHat);
+  boosterCount(Booster::MagicHat) = 2;
+  for (const float patience : {60, 40}) {
+    open(31);
+    const Customer& customer = firstToOrder();
+    ASSERT_EQ(customer.orderSize(), 1);
+    while (customer.patience() > patience) stage().play(Frame);
+    tapOn("SF_PA_MagicDish.png");
+    EXPECT_EQ(kitchen->till().thumbs(), patience > 50 ? 1 : 0);
+  }
+}
+
+TEST_F(KitchenTest, WhatIsServedCountsForTheDailyTasks) {
+  for (const DailyTaskKind& kind : DailyTaskKinds) game().*kind.counting = true;
+  boosterCount(Booster::Cupcake) = 1;
+  unlockBooster(Booster::Cupcake);
+  open(31);
+  firstToOrder();
+  tapOn("SF_PA_CandyBtn.png");
+  work(200);
+  const Till& till = kitchen->till();
+  EXPECT_GT(till.dishes(), 10);
+  EXPECT_EQ(settings().getInt("DTTotalDishCNT"), till.dishes());
+  EXPECT_EQ(settings().getInt("DTTotalTipsCNT"), till.thumbs());
+  EXPECT_EQ(settings().getInt("DTTotalServeCustomer"), kitchen->level().TotalCustomer);
+  EXPECT_EQ(settings().getInt("DTTotalCupCakeCNT"), 1);
+}
+
+TEST_F(KitchenTest, BoostersChosenBeforeALevelLastThroughIt) {
+  game().InstantCookUse = game().BurnproofUse = game().DoubleMoneyUse = true;
+  open(31);
+  tap(AutoPlayer::middleOf(*kitchen->stations().source("raw chicken")));
+  play(0.1f);
+  const CookSlot& pan = *kitchen->stations().cookSlots().front();
+  EXPECT_EQ(pan.phase(), CookSlot::Phase::Ready);
+  play(21);
+  EXPECT_EQ(pan.phase(), CookSlot::Phase::Ready);
+  kitchen->till().sell(1, firstToOrder());
+  EXPECT_FLOAT_EQ(kitchen->till().coins(), 14);
 }
 
 TEST_F(KitchenTest, BoostersHelpTheMostImpatient) {
@@ -208,7 +258,8 @@ TEST_F(KitchenTest, BoostersHelpTheMostImpatient) {
   }
   open(31);
   Customer& first = firstToOrder();
-  while (kitchen->customers().active().size() < 2) stage().play(Frame);
+  while (kitchen->customers().active().size() < Customers::Seats) stage().play(Frame);
+  play(5);  // a fifth one has found no seat
   const float patience = first.patience();
   ASSERT_LT(patience, 100);
   tapOn("SF_PA_CandyBtn.png");
@@ -216,7 +267,7 @@ TEST_F(KitchenTest, BoostersHelpTheMostImpatient) {
   EXPECT_EQ(boosterCount(Booster::Cupcake), 1);
   play(1);
   tapOn("SF_PA_MagicDish.png");
-  EXPECT_EQ(kitchen->customers().active().size(), 1u);
+  EXPECT_EQ(kitchen->customers().active().size(), Customers::Seats - 1u);
   play(1.1f);
   tapOn("SF_PA_InstantServe.png");
   EXPECT_TRUE(kitchen->customers().active().empty());
@@ -225,6 +276,8 @@ TEST_F(KitchenTest, BoostersHelpTheMostImpatient) {
   play(1.1f);
   tapOn("SF_PA_InstantServe.png");
   EXPECT_EQ(boosterCount(Booster::InstantServe), 1) << "nobody was there to be served";
+  play(10);
+  EXPECT_FALSE(kitchen->customers().active().empty()) << "others come in their place";
 }
 
 TEST_F(KitchenTest, APauseHoldsEverythingStill) {

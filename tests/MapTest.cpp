@@ -113,6 +113,8 @@ TEST_F(MapTest, BoostersComeBackUnlessTheLevelIsPlayed) {
   EXPECT_EQ(stored("DTTotalBoosterCNT"), 0) << "no daily task asks for boosters";
   EXPECT_TRUE(shown<Loading_Screen>());
   EXPECT_EQ(game().SelectedLevel, 271);
+  openMap(11);
+  EXPECT_FALSE(game().BurnproofUse) << "a booster is for one level";
 }
 
 TEST_F(MapTest, AClosedKitchenSaysSoAndTakesNothing) {

@@ -170,6 +170,8 @@ TEST_F(RewardPopupsTest, ATaskIsClaimedOnceAndSwappedForAVideo) {
   settings().setInt("DTTotalBoosterCNT", 5);
   open<DailyTask_Popup>();
   EXPECT_TRUE(findText("3/3"));
+  tapOn("DT_Button_2.png");
+  EXPECT_EQ(game().TotalCoin, 0) << "this one isn't finished";
   tapOn("DT_Button_1.png");
   play(0.1f);
   EXPECT_EQ(game().TotalCoin, 100);

@@ -32,24 +32,21 @@ class ShopTest : public GameTest {
 };
 
 TEST_F(ShopTest, APurchaseTakesItsPriceAndGivesThree) {
-  game().TotalRuby = 299;
+  game().TotalRuby = 300;
   openShop();
-  tapOn("SS_Booster_PriceButton.png");  // the first one sells Add Customer for 150
-  play(1);
-  EXPECT_TRUE(findText("+3 Add Customer Booster Added"));
-  EXPECT_EQ(game().TotalRuby, 149);
-  EXPECT_EQ(game().TotalAddCustomerBooster, 3);
-  EXPECT_TRUE(findText("3")) << "the cell shows the new stock";
-
-  tapOn("SS_Booster_PriceButton.png");
-  EXPECT_EQ(game().TotalRuby, 149) << "the message takes all taps";
-  tapOn("NotEnoughOK.png");
-  play(1);
+  for (int left : {150, 0}) {
+    tapOn("SS_Booster_PriceButton.png");  // the first one sells Add Customer for 150
+    play(1);
+    EXPECT_TRUE(findText("+3 Add Customer Booster Added"));
+    tapOn("SS_Booster_PriceButton.png");
+    EXPECT_EQ(game().TotalRuby, left) << "the message takes all taps";
+    tapOn("NotEnoughOK.png");
+    play(1);
+  }
+  EXPECT_TRUE(findText("6")) << "the cell shows the new stock";
   tapOn("SS_Booster_PriceButton.png");
   play(1);
   EXPECT_TRUE(findText("You don't have enough Diamond to purchase Boosters"));
-  EXPECT_EQ(game().TotalRuby, 149);
-  EXPECT_EQ(game().TotalAddCustomerBooster, 3);
 
   tapOn("NotEnoughOK.png");
   play(1);
@@ -57,8 +54,8 @@ TEST_F(ShopTest, APurchaseTakesItsPriceAndGivesThree) {
   play(0.1f);
   EXPECT_FALSE(open());
   start();
-  EXPECT_EQ(game().TotalRuby, 149);
-  EXPECT_EQ(game().TotalAddCustomerBooster, 3);
+  EXPECT_EQ(game().TotalRuby, 0);
+  EXPECT_EQ(game().TotalAddCustomerBooster, 6);
 }
 
 TEST_F(ShopTest, ALockedBoosterIsNotForSale) {

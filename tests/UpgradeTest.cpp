@@ -35,6 +35,10 @@ class UpgradeTest : public GameTest {
     play(0.5f);
   }
 
+  bool cardShows(size_t number, const char* name) const {
+    return search<Sprite>(*screen->cards()[number - 1], [wanted = picture(name)](Sprite& one) { return one.picture() == wanted; });
+  }
+
   void tapButton(const char* picture) {
     tapOn(picture);
     play(0.8f);
@@ -116,7 +120,9 @@ TEST_F(UpgradeTest, DiamondsMakeUpForMissingCoins) {
     settings().setInt("CV_Soup_FryTime", 6);
     fillPurse(purse.coins, purse.diamonds);
     open(3);
+    EXPECT_EQ(cardShows(1, "SF_Upgrade_BlackBtn.png"), purse.coins < 1500);
     tapCard(1);
+    EXPECT_EQ(find("SF_Popup_Text.png") != nullptr, purse.coins <= 1480) << "it tells the diamonds that are needed";
     tapButton(BuyButton);
     EXPECT_EQ(findText("Buy upgrade with \n coins and Diamond?") != nullptr, purse.offered);
     if (purse.offered) {
@@ -146,6 +152,7 @@ TEST_F(UpgradeTest, AnOfferCanBeDeclined) {
 TEST_F(UpgradeTest, ALockedItemTellsItsLevel) {
   fillPurse(100000, 0);
   open(3);
+  EXPECT_FALSE(cardShows(12, "SF_Upgrade_BlueBtn.png")) << "it has no price yet";
   tapCard(12);
   EXPECT_TRUE(findText("Reach Level 50 \n    to UnLock"));
   tapButton("SF_Upgrade_Lock_OkBtn.png");
