@@ -11,7 +11,7 @@ namespace {
 constexpr float SpotSize = 1.6f;
 constexpr float HandSize = 1.6f;
 constexpr float CardY = 434;
-constexpr float CardRaisedY = 464;  // once the customer stands under it
+constexpr float CardLoweredY = 300;  // over the counter, once there are customers to be seen
 
 TextStyle cardText(float size) { return {.size = size, .color = {231, 112, 63}, .box = {250, 132}}; }
 
@@ -71,7 +71,7 @@ void Guide::tap(Vec2 point) {
     more_ = nullptr;
     text_->remove();
     card_->add<Label>(lesson_->texts.back(), Vec2{387, 105}, cardText(25));
-    card_->position.y = CardRaisedY;
+    card_->position.y = CardLoweredY;
     goTo(0);
     kitchen_.letCustomersIn();
     return;

@@ -1,5 +1,6 @@
 #include "kitchen/RuleNotice.h"
 
+#include "app/GameState.h"
 #include "app/Spotlight.h"
 #include "engine/Label.h"
 #include "kitchen/Kitchen.h"
@@ -15,6 +16,7 @@ constexpr float TextBelow = 50;
 
 void RuleNotice::flyIn(Kitchen& kitchen, const RuleLook& rule, Vec2 from) {
   icon_ = kitchen.add<Sprite>(rule.icon, from);
+  icon_->scale.x = game().Scale_XY;
   icon_->z = 20;
   icon_->run(sequence(jumpTo(0.5f, Home, 80),
                       rotateTo(0.05f, -10), rotateTo(0.05f, 0), rotateTo(0.05f, 10), rotateTo(0.05f, 0)));
