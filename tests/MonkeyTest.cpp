@@ -1,0 +1,127 @@
+#include <algorithm>
+#include <array>
+#include <random>
+
+#include "app/FirstLaunch.h"
+#include "app/MainScreen.h"
+#include "app/WorldSet.h"
+#include "engine/Button.h"
+#include "maps/Maps.h"
+#include "popups/Check_Internet_Connection.h"
+#include "popups/Quit_Game_Popup.h"
+#include "popups/Setting_Popup.h"
+#include "shop/Shop.h"
+#include "tests/AutoPlayer.h"
+#include "tests/GameTest.h"
+#include "worlds/Worlds.h"
+
+namespace {
+
+/// Somebody who taps whatever looks like a button, now and then anything else, and quits in the middle. Whatever
+/// happens, the game must neither fall over nor get stuck, nor take away what was won.
+class MonkeyTest : public GameTest, public testing::WithParamInterface<int> {
+ protected:
+  MonkeyTest() {
+    doors().Check_Internet_Connection = leadsTo<Check_Internet_Connection>;
+    doors().Setting_Popup = leadsTo<Setting_Popup>;
+    doors().Quit_Game_Popup = leadsTo<Quit_Game_Popup>;
+    openMaps(doors());
+    openShop(doors());
+    openWorlds(doors());
+    begin();
+    giveLevel(GetParam());
+  }
+
+  void begin() {
+    start();
+    writeFirstLaunchDefaults();
+    stage().replace(std::make_unique<MainScreen>());
+  }
+
+  /// As if all levels before it had been won.
+  static void giveLevel(int open) {
+    const WorldSet& set = FirstWorldSet.holds(open) ? FirstWorldSet : SecondWorldSet;
+    settings().setBool("SecondWorld_UnLock", &set == &SecondWorldSet);
+    settings().setInt(set.openLevel, open);
+    settings().setInt(set.caps, (open - 1) % CapsForNextBlock);
+    for (int level = set.firstLevel(); level < open; ++level) {
+      for (int tier = 1; tier <= 3; ++tier) settings().setInt(tierKey(level, tier), 1);
+    }
+    settings().setInt("TotalCoin", 3000);
+    settings().setInt("TotalRuby", 500);
+    settings().flush();
+  }
+
+  int random(int most) { return std::uniform_int_distribution<int>(0, most)(dice_); }
+
+  static void findButtons(Node& from, std::vector<Button*>& found) {
+    if (!from.shown()) return;
+    if (auto* button = dynamic_cast<Button*>(&from); button && button->enabled && button->action) found.push_back(button);
+    for (const auto& child : from.children()) findButtons(*child, found);
+  }
+
+  /// Lets time pass. Half of the time it even cooks, since otherwise no level would ever be won.
+  void pass(float seconds) {
+    constexpr float Frame = 1.0f / 60;
+    for (float time = 0; time < seconds; time += Frame) {
+      if (auto* kitchen = dynamic_cast<Kitchen*>(stage().scene()); kitchen && cooks_) cook_.play(*kitchen, Frame);
+      stage().play(Frame);
+    }
+  }
+
+  void act() {
+    if (random(40) == 0) cooks_ = !cooks_;
+    std::vector<Button*> buttons;
+    findButtons(*stage().scene(), buttons);
+    if (random(60) == 0) {
+      stage().pressBackKey();
+    } else if (!buttons.empty() && random(3) != 0) {
+      const Button& button = *buttons[random(static_cast<int>(buttons.size()) - 1)];
+      tap(button.toStage()(button.size.middle()));
+    } else {
+      tap({static_cast<float>(random(1024)), static_cast<float>(random(768))});
+    }
+    watch();
+  }
+
+  /// Sees a video to its end, closes it early, or gets none.
+  void watch() {
+    const bool asked = std::ranges::count(platform_.calls, "show rewarded") > 0;
+    platform_.calls.clear();
+    if (!asked || !platform_.listener) return;
+    if (random(2) == 0) platform_.watchVideo();
+    if (random(2) == 0) platform_.listener->onAdDismissed("rewarded");
+  }
+
+  AutoPlayer cook_;
+  bool cooks_ = true;
+  std::mt19937 dice_{static_cast<unsigned>(GetParam())};
+};
+
+INSTANTIATE_TEST_SUITE_P(Level, MonkeyTest, testing::Values(3, 10, 40, 55, 270, 300));
+
+TEST_P(MonkeyTest, TheGameStandsWhateverIsTapped) {
+  constexpr float TimeOfPlay = 15 * 60;
+  constexpr float LongestLock = 12;
+  const std::array openLevels{FirstWorldSet.openLevel, SecondWorldSet.openLevel};
+  std::array open{0, 0};
+  float locked = 0;
+  for (float time = 0; time < TimeOfPlay;) {
+    const float wait = static_cast<float>(random(90)) / 60;
+    pass(wait);
+    time += wait;
+    locked = stage().inputOn ? 0 : locked + wait;
+    ASSERT_LT(locked, LongestLock) << "after " << time << " s";
+    if (stage().ended()) begin();
+    act();
+    ASSERT_GE(game().TotalCoin, 0);
+    ASSERT_GE(game().TotalRuby, 0);
+    for (int booster = 1; booster <= 9; ++booster) ASSERT_GE(boosterCount(static_cast<Booster>(booster)), 0) << booster;
+    for (size_t set = 0; set < open.size(); ++set) {
+      const int before = std::exchange(open[set], settings().getInt(openLevels[set]));
+      ASSERT_GE(open[set], before) << "levels were taken away";
+    }
+  }
+}
+
+}  // namespace
