@@ -14,6 +14,8 @@ namespace {
 
 constexpr float Middle = Stage::Middle.x;
 constexpr float Aside = 90;          // how far the two lower buttons stand from the middle
+constexpr float ButtonsY = 312;
+constexpr float CountBelow = 49;     // the middle of a reward
 constexpr float CountEvery = 0.002f;
 constexpr Color Orange{231, 112, 63};
 
@@ -32,24 +34,24 @@ LevelComplete_Popup::LevelComplete_Popup()
   pops(content().add<Label>("Level " + level, Vec2{Middle, 572}, title), {.in = 0.2f, .out = 0.1f, .shrinks = {0}});
   pops(content().add<Label>("Rewards:", Vec2{Middle, 520}, TextStyle{.size = 25, .color = Orange}),
        {.in = 0.25f, .out = 0.05f, .shrinks = {0}});
-  addReward("LCS_Diamound.png", 414, 1, {29, -17});
-  coinCount_ = addReward("LCS_Coin.png", 512, coins_, {31, -18});
-  addReward("LCS_Cap.png", 610, cap, {35, -18});
+  addReward("LCS_Diamound.png", 414, 1);
+  coinCount_ = addReward("LCS_Coin.png", 512, coins_);
+  addReward("LCS_Cap.png", 610, cap);
   addButtons();
   video_ = content().add<RewardedVideo>();
 }
 
-Label* LevelComplete_Popup::addReward(const char* picture, float x, int count, Vec2 countPlace) {
+Label* LevelComplete_Popup::addReward(const char* picture, float x, int count) {
   Sprite* reward = pops(content().add<Sprite>(picture, Vec2{x, 443}), {.in = 0.25f, .out = 0.05f, .shrinks = {0}});
-  return reward->add<Label>("X " + std::to_string(count), countPlace, TextStyle{.size = 25, .color = Orange});
+  return reward->add<Label>("X " + std::to_string(count), reward->size.middle() - Vec2{0, CountBelow}, TextStyle{.size = 25, .color = Orange});
 }
 
 void LevelComplete_Popup::addButtons() {
-  great_ = pops(content().add<Button>("LCS_GreatBtn.png", Vec2{Middle - Aside, 302}, [this] { ContinueMethod(); }),
+  great_ = pops(content().add<Button>("LCS_GreatBtn.png", Vec2{Middle - Aside, ButtonsY}, [this] { ContinueMethod(); }),
                 {.in = 1.9f, .out = 0.2f, .shrinks = {0}});
   pops(content().add<Button>("Setting_Close.png", Vec2{708, 628}, [this] { CloseMethod(); }),
        {.in = 0.15f, .out = 0.15f, .shrinks = {0}});
-  videoButton_ = pops(content().add<Button>("LCS_VideoBtn.png", Vec2{Middle, 312}, [this] { Replace_Video(); }),
+  videoButton_ = pops(content().add<Button>("LCS_VideoBtn.png", Vec2{Middle, ButtonsY}, [this] { Replace_Video(); }),
                       {.in = 0.3f, .out = 0.1f, .shrinks = {0}});
   videoButton_->run(sequence(delay(0.5f), moveBy(0.7f, {Aside, 0})));
   videoButton_->add<Sprite>("LCS_Lbl_Btn.png", Vec2{58, 1})

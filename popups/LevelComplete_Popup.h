@@ -12,7 +12,7 @@ class LevelComplete_Popup : public Popup {
   LevelComplete_Popup();
 
  private:
-  Label* addReward(const char* picture, float x, int count, Vec2 countPlace);
+  Label* addReward(const char* picture, float x, int count);
   void addButtons();
   void Replace_Video();
   void showDoubledCoins();
