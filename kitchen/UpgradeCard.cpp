@@ -11,7 +11,8 @@ UpgradeCard::UpgradeCard(const UpgradeTable& table, size_t index)
   button_ = add<Sprite>(skin_.blueButton, table.places[index].button - position + size.middle());
   const Vec2 middle = button_->size.middle();
   coin_ = button_->add<Sprite>(skin_.coin, middle);
-  label_ = button_->add<Label>("", middle + Vec2{13, 0}, TextStyle{.size = 28, .outline = table.priceOutline, .outlineWidth = 2});
+  label_ = button_->add<Label>("", middle + Vec2{13, 0},
+                               TextStyle{.size = 28, .outline = table.priceOutline, .outlineWidth = 2});
   showPrice();
   if (locked) {
     setPicture(skin_.lockBox);

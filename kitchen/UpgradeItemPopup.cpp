@@ -9,7 +9,8 @@ constexpr float ValuesY = 500;  // of the row that tells what changes
 }  // namespace
 
 UpgradeItemPopup::UpgradeItemPopup(const UpgradeItem& item, float nameSize)
-    : UpgradePopup("SF_Upgrade_Popup.png", item.complete() ? "SF_upgrade_GreatpopupBtn.png" : "SF_upgrade_popupBtn.png", 302),
+    : UpgradePopup("SF_Upgrade_Popup.png",
+                   item.complete() ? "SF_upgrade_GreatpopupBtn.png" : "SF_upgrade_popupBtn.png", 302),
       item_(item),
       step_(item.step()) {
   addName(item.name(), nameSize);

@@ -10,6 +10,7 @@ UpgradeOfferPopup::UpgradeOfferPopup(const UpgradeItem& item, float nameSize)
   const TextStyle green{.size = 25, .color = {51, 119, 29}};
   lineUp({addText(coins + "/" + std::to_string(item.price()), {}, red), addSign(UpgradeIcon::Coin)}, {MiddleX, 550});
   addText("Buy upgrade with \n coins and Diamond?", {MiddleX, 480}, green);
-  lineUp({addText(coins, {}, green), addSign(UpgradeIcon::Coin), addText("+ " + std::to_string(item.diamonds()), {}, green),
-          addSign("SF_Upgrade_Popup_Ruby.png")}, {MiddleX, 360});
+  lineUp({addText(coins, {}, green), addSign(UpgradeIcon::Coin),
+          addText("+ " + std::to_string(item.diamonds()), {}, green), addSign("SF_Upgrade_Popup_Ruby.png")},
+         {MiddleX, 360});
 }

@@ -18,7 +18,8 @@ UpgradePopup::UpgradePopup(const std::string& board, const std::string& button, 
 }
 
 void UpgradePopup::addName(const std::string& name, float size) {
-  board_->add<Label>(name, Vec2{board_->size.width / 2, 393}, TextStyle{.size = size, .outline = {176, 73, 40}, .outlineWidth = 2});
+  board_->add<Label>(name, Vec2{board_->size.width / 2, 393},
+                     TextStyle{.size = size, .outline = {176, 73, 40}, .outlineWidth = 2});
   cross_ = content().add<Button>("Setting_Close.png", Vec2{708, 628}, [this] { close(); });
 }
 

@@ -22,7 +22,9 @@ class UpgradePopup : public Popup {
 
   /// Writes a name on the board's ribbon and puts a cross in its corner.
   void addName(const std::string& name, float size);
-  Label* addText(const std::string& text, Vec2 place, const TextStyle& style) { return content().add<Label>(text, place, style); }
+  Label* addText(const std::string& text, Vec2 place, const TextStyle& style) {
+    return content().add<Label>(text, place, style);
+  }
   /// Adds a picture, scaled down to stand in a line of text.
   Sprite* addSign(const std::string& picture);
   /// Puts things side by side, with their middle at a place.

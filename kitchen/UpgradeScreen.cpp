@@ -83,7 +83,9 @@ void UpgradeScreen::onTouchesEnded(Vec2 point) {
   }
 }
 
-void UpgradeScreen::openLockPopup(const UpgradeCard& card) { add<UpgradeLockPopup>(table_.levelOf(card.item))->z = PopupZ; }
+void UpgradeScreen::openLockPopup(const UpgradeCard& card) {
+  add<UpgradeLockPopup>(table_.levelOf(card.item))->z = PopupZ;
+}
 
 UpgradePopup* UpgradeScreen::OpenPopup(UpgradeCard& card) {
   UpgradePopup* popup = add<UpgradeItemPopup>(card.item, table_.nameSize);

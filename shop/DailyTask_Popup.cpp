@@ -44,7 +44,8 @@ void DailyTask_Popup::addMainProgress() {
 DailyTask_Popup::Row DailyTask_Popup::addRow(int slot) {
   const float later = 0.1f * (slot - 1);
   const float lower = 110.0f * (slot - 1);
-  auto* row = pops(content().add<Sprite>("DT_BackPart.png", Vec2{512, 475 - lower}), {.in = 0.2f + later, .out = later});
+  auto* row = pops(content().add<Sprite>("DT_BackPart.png", Vec2{512, 475 - lower}),
+                   {.in = 0.2f + later, .out = later});
   auto* frame = row->add<Sprite>("DT_Task_ProgressBG.png", Vec2{239, 25});
   row->add<Sprite>("DT_Coin_Icon.png", Vec2{411, 25});
   row->add<Label>("100", Vec2{452, 26}, TextStyle{.size = 25, .color = {185, 75, 68}});

@@ -84,7 +84,8 @@ std::optional<Vec2> AutoPlayer::tapFor(int dish) {
   if (!way.rack) return std::nullopt;
   for (size_t step = way.contents.size(); step-- > 0;) {
     for (const RackSlot* slot : kitchen_->stations().rackSlots()) {
-      if (&slot->rack != way.rack || !slot->visible || slot->content().name != way.contents[step] || std::ranges::count(spokenFor_, slot)) continue;
+      if (&slot->rack != way.rack || !slot->visible || slot->content().name != way.contents[step]) continue;
+      if (std::ranges::count(spokenFor_, slot)) continue;
       spokenFor_.push_back(slot);
       return step == way.parts.size() ? middleOf(*slot) : bring(way.parts[step]);
     }

@@ -90,7 +90,8 @@ TEST_F(DrawTest, AnOutlineLiesEvenlyAroundTheLetters) {
   constexpr Color Black{0, 0, 0}, White;
   for (const Size box : {Size{}, Size{300, 200}}) {
     const auto inkedWith = [&](Color letters, Color outline) {
-      auto* label = stage().scene()->add<Label>("H\nH", Stage::Middle, TextStyle{.size = 60, .color = letters, .outline = outline, .outlineWidth = 5, .box = box});
+      const TextStyle style{.size = 60, .color = letters, .outline = outline, .outlineWidth = 5, .box = box};
+      auto* label = stage().scene()->add<Label>("H\nH", Stage::Middle, style);
       const Rect inked = this->inked();
       label->remove();
       return inked;

@@ -12,9 +12,7 @@ class EffectsTest : public GameTest {};
 
 // The screens throw these onto the stage and then forget them.
 TEST_F(EffectsTest, BurstsGoAwayByThemselves) {
-  auto scene = std::make_unique<Layer>();
-  Layer* ground = scene.get();
-  stage().replace(std::move(scene));
+  Layer* ground = showScene<Layer>();
   play(0.1f);
   for (const char* burst : {"ShineParticle.plist", "EGT1CChikenAdd.plist", "CoinTail.plist", "sceneUnlocked.plist",
                             "sanhua.plist", "full_particle2.plist"}) {

@@ -31,9 +31,7 @@ class FlowTest : public GameTest {
   }
 
   void showKitchen() {
-    auto scene = std::make_unique<NotingKitchen>();
-    kitchen = scene.get();
-    stage().replace(std::move(scene));
+    kitchen = showScene<NotingKitchen>();
     play(1.1f);
   }
 

@@ -37,6 +37,15 @@ class GameTest : public testing::Test {
     services_ = std::make_unique<ObjClass>();
   }
 
+  /// Puts a scene on the stage.
+  template <class Scene, class... Args>
+  static Scene* showScene(Args&&... args) {
+    auto scene = std::make_unique<Scene>(std::forward<Args>(args)...);
+    Scene* shown = scene.get();
+    stage().replace(std::move(scene));
+    return shown;
+  }
+
   /// Behind a door that a test doesn't go through: an empty screen, known by its tag.
   template <int tag = 0>
   static std::unique_ptr<Layer> bareScreen() {
@@ -64,8 +73,8 @@ class GameTest : public testing::Test {
   }
 
   /// The first picture of that name that the player can see, or none. The same for a text.
-  Sprite* find(const std::string& picture) const {
-    return search<Sprite>(*stage().scene(), [wanted = ::picture(picture)](Sprite& one) { return one.picture() == wanted; });
+  static Sprite* find(const std::string& picture, Node& from = *stage().scene()) {
+    return search<Sprite>(from, [wanted = ::picture(picture)](Sprite& one) { return one.picture() == wanted; });
   }
   Label* findText(const std::string& text) const {
     return search<Label>(*stage().scene(), [&text](Label& one) { return one.text() == text; });

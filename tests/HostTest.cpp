@@ -40,7 +40,7 @@ class NotingListener : public AdListener {
 class VideoTest : public GameTest {
  protected:
   VideoTest() {
-    stage().replace(std::make_unique<Layer>());
+    showScene<Layer>();
     ads.setListener(&listener);
   }
 

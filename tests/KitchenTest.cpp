@@ -30,7 +30,7 @@ class KitchenTest : public GameTest {
   void open(int level, int tier = 1) {
     game().SelectedLevel = level;
     game().SelectedSubLevel = tier;
-    stage().replace(std::make_unique<Loading_Screen>());
+    showScene<Loading_Screen>();
     play(8);
     kitchen = dynamic_cast<Kitchen*>(stage().scene());
     ASSERT_TRUE(kitchen) << "level " << level << " has no kitchen";
@@ -87,6 +87,23 @@ TEST_F(KitchenTest, MenusAreComplete) {
       EXPECT_TRUE(AutoPlayer::canMake(*kitchen, dish.id)) << "world " << world << ", dish " << dish.id;
       for (const std::string& key : dish.coins) EXPECT_GT(settings().getInt(key), 0) << key;
     }
+  }
+}
+
+TEST_F(KitchenTest, OnlyWhatIsBoughtStandsOnTheCounter) {
+  open(31);
+  for (int bought : {1, 3, 2}) {
+    settings().setInt("CV_Chicken_Plates", bought);
+    settings().setInt("CV_Chicken_Stove", bought);
+    kitchen->stations().UnLockItem();
+    const auto plates = std::ranges::count_if(kitchen->stations().rackSlots(), [](const RackSlot* slot) {
+      return slot->visible && slot->rack.name == "chicken plate";
+    });
+    const auto pans = std::ranges::count_if(kitchen->stations().cookSlots(), [](const CookSlot* slot) {
+      return slot->visible && slot->bank.name == "pan";
+    });
+    EXPECT_EQ(plates, bought);
+    EXPECT_EQ(pans, bought);
   }
 }
 
@@ -178,7 +195,8 @@ TEST_F(KitchenTest, ASecondChanceLastsLongerThanAMoment) {
 TEST_F(KitchenTest, ADishGoesToWhoeverCameFirst) {
   open(31);
   constexpr int Soup = 9;
-  const auto bowl = std::ranges::find_if(kitchen->stations().rackSlots(), [](const RackSlot* slot) { return slot->rack.name == "soup bowl"; });
+  const auto holdsSoup = [](const RackSlot* slot) { return slot->rack.name == "soup bowl"; };
+  const auto bowl = std::ranges::find_if(kitchen->stations().rackSlots(), holdsSoup);
   while ((*bowl)->empty() || !kitchen->customers().taker(Soup)) stage().play(Frame);
   const Customer& customer = *kitchen->customers().taker(Soup);
   const int open = customer.openItems();

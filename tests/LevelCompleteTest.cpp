@@ -80,8 +80,8 @@ TEST_F(LevelCompleteTest, AResultIsStoredWholeOrNotAtAll) {
     std::filesystem::resize_file(log(cut), size);
     const Settings left(cut);
     int stored = 0;
-    for (const std::string& key : {tierKey(4, capTier(4)), std::string("SF_Level_Open"), std::string("TotalCoin"),
-                                   std::string("TotalRuby"), std::string("KeyCollection"), std::string("DTTotalCoinCNT")}) {
+    for (const std::string& key : std::initializer_list<std::string>{
+             tierKey(4, capTier(4)), "SF_Level_Open", "TotalCoin", "TotalRuby", "KeyCollection", "DTTotalCoinCNT"}) {
       stored += left.getInt(key) != 0;
     }
     EXPECT_TRUE(stored == 0 || stored == 6) << stored << " of 6 values";

@@ -19,7 +19,9 @@ struct Tier {
   int rules() const { return entry.UseBurn + entry.UseDustbin + entry.DontloseCustomer; }
   bool lesson() const { return tier == 1 && !lessonOrders(level).empty(); }
   bool brings(const PlannedDish& dish) const { return tier == 1 && dish.from == level; }
-  bool bringsAny() const { return std::ranges::any_of(world.dishes, [this](const PlannedDish& dish) { return brings(dish); }); }
+  bool bringsAny() const {
+    return std::ranges::any_of(world.dishes, [this](const PlannedDish& dish) { return brings(dish); });
+  }
 
   bool beginsWith(const std::vector<std::vector<int>>& orders) const {
     const auto same = [](const std::vector<int>& wanted, const Order& order) {

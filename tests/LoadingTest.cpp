@@ -15,7 +15,7 @@ class LoadingTest : public FlowTest {
 
   void load(int level) {
     game().SelectedLevel = level;
-    stage().replace(std::make_unique<Loading_Screen>());
+    showScene<Loading_Screen>();
     play(0.1f);
   }
 };

@@ -95,6 +95,7 @@ TEST_F(MapTest, BoostersComeBackUnlessTheLevelIsPlayed) {
     const char* exit;
     int left;
   };
+  game().isBoosterCNTDT = true;
   for (const auto& [exit, left] :
        {Case{"Setting_Close.png", 1}, {"LevelStart_UpgradeBtn.png", 1}, {"", 1}, {"LevelStart_Play.png", 0}}) {
     game().TotalBurnProofBooster = 1;
@@ -110,11 +111,24 @@ TEST_F(MapTest, BoostersComeBackUnlessTheLevelIsPlayed) {
     EXPECT_EQ(game().TotalBurnProofBooster, left) << exit;
     EXPECT_EQ(game().BurnproofUse, left == 0) << exit;
   }
-  EXPECT_EQ(stored("DTTotalBoosterCNT"), 0) << "no daily task asks for boosters";
+  EXPECT_EQ(stored("DTTotalBoosterCNT"), 1) << "only the one that is used counts for the daily task";
   EXPECT_TRUE(shown<Loading_Screen>());
   EXPECT_EQ(game().SelectedLevel, 271);
   openMap(11);
   EXPECT_FALSE(game().BurnproofUse) << "a booster is for one level";
+}
+
+TEST_F(MapTest, ALevelOpensOnlyInItsTurn) {
+  set("SF_Level_Open", 5);
+  openMap(1);
+  tapOn("Setting_Close.png");
+  play(1.1f);
+  tapOn("MLS_Button_2.png");  // still grey
+  play(1.1f);
+  EXPECT_FALSE(shown<LevelStartDialog>());
+  tapOn("MLS_Button_1.png");
+  play(1.1f);
+  EXPECT_TRUE(findText("Level 1-1"));
 }
 
 TEST_F(MapTest, AClosedKitchenSaysSoAndTakesNothing) {

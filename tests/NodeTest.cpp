@@ -20,14 +20,8 @@ class Clock : public Node {
 
 class NodeTest : public GameTest {
  protected:
-  NodeTest() {
-    auto scene = std::make_unique<Layer>();
-    root = scene.get();
-    stage().replace(std::move(scene));
-    clock = root->add<Clock>();
-  }
-  Layer* root;
-  Clock* clock;
+  Layer* root = showScene<Layer>();
+  Clock* clock = root->add<Clock>();
 };
 
 TEST_F(NodeTest, AMethodHasOneScheduleAndAskingAgainRearmsIt) {

@@ -30,10 +30,12 @@ class RescueTest : public FlowTest, public testing::WithParamInterface<Rescue> {
   int boosters() { return game().*GetParam().boosters; }
 };
 
-INSTANTIATE_TEST_SUITE_P(, RescueTest,
-                         testing::Values(Rescue{open<ExtraCustomer_Popup>, &GameState::TotalAddCustomerBooster, "AddCustomerMethod"},
-                                         Rescue{open<ExtraTime_Popup>, &GameState::TotalAddTimeBooster, "AfterAddTimePopup"},
-                                         Rescue{open<SecondChance_Popup>, &GameState::TotalAddSecondChanceBooster, "ResumeView"}),
+constexpr Rescue Rescues[] = {
+    {open<ExtraCustomer_Popup>, &GameState::TotalAddCustomerBooster,     "AddCustomerMethod"},
+    {open<ExtraTime_Popup>,     &GameState::TotalAddTimeBooster,         "AfterAddTimePopup"},
+    {open<SecondChance_Popup>,  &GameState::TotalAddSecondChanceBooster, "ResumeView"},
+};
+INSTANTIATE_TEST_SUITE_P(, RescueTest, testing::ValuesIn(Rescues),
                          [](const auto& one) { return std::string(one.param.asks); });
 
 TEST_P(RescueTest, IsPaidOnceAndWithABoosterBeforeDiamonds) {

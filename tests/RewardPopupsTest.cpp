@@ -19,12 +19,6 @@ class Map : public Layer, public MapBelow {
 
 class RewardPopupsTest : public GameTest {
  protected:
-  RewardPopupsTest() {
-    auto scene = std::make_unique<Map>();
-    map = scene.get();
-    stage().replace(std::move(scene));
-  }
-
   template <class Popup, class... Below>
   void open(Below&... below) {
     map->add<Popup>(below...);
@@ -40,7 +34,7 @@ class RewardPopupsTest : public GameTest {
     }
   }
 
-  Map* map;
+  Map* map = showScene<Map>();
 };
 
 TEST_F(RewardPopupsTest, EachLoginDayPaysItsPrize) {

@@ -6,12 +6,7 @@ namespace {
 
 class ScreenTest : public GameTest {
  protected:
-  ScreenTest() {
-    auto scene = std::make_unique<Screen>();
-    below = scene.get();
-    stage().replace(std::move(scene));
-  }
-  Screen* below;
+  Screen* below = showScene<Screen>();
 };
 
 TEST_F(ScreenTest, ANewScreenLocksInputForItsFirstSecond) {

@@ -50,7 +50,7 @@ TEST_F(SettingsTest, SetsADamagedFileAsideAndStartsFresh) {
   const std::filesystem::path file = store();
   for (const char* name : {"progress.db.damaged", "progress.db.damaged2"}) {
     quit();
-    std::ofstream(file, std::ios::binary) << "This was a store once, but a disk went bad and left only this text behind.";
+    std::ofstream(file) << "This was a store once, but a disk went bad and left only this text behind.";
     start();
     EXPECT_EQ(settings().getInt("TotalCoin"), 0);
     EXPECT_TRUE(std::filesystem::exists(file.parent_path() / name));

@@ -13,22 +13,15 @@ class Opener : public Layer, public IntroductionBelow {
 
 class ShopTest : public GameTest {
  protected:
-  ShopTest() {
-    auto scene = std::make_unique<Opener>();
-    opener = scene.get();
-    stage().replace(std::move(scene));
-  }
-
   template <class... Introduced>
   void openShop(Introduced&&... introduced) {
-    shop = opener->add<MainShopScreen>(introduced...);
+    opener->add<MainShopScreen>(introduced...);
     play(1.1f);
   }
 
   bool open() const { return !opener->children().empty(); }
 
-  Opener* opener;
-  MainShopScreen* shop = nullptr;
+  Opener* opener = showScene<Opener>();
 };
 
 TEST_F(ShopTest, APurchaseTakesItsPriceAndGivesThree) {

@@ -125,16 +125,16 @@ TEST_F(TitleTest, DrawsThreeTasksOnceADay) {
 }
 
 TEST_F(TitleTest, TheQuitPopupEndsTheGameOrGoes) {
-  stage().replace(std::make_unique<Screen>());
+  Screen* chooser = showScene<Screen>();
   game().isExitClick = true;
-  stage().scene()->add<Quit_Game_Popup>();
+  chooser->add<Quit_Game_Popup>();
   play(1.1f);
   tapOn("QuitGame_NO.png");
   play(0.3f);
   EXPECT_FALSE(find("QuitGame_Popup.png"));
   EXPECT_FALSE(game().isExitClick);
   EXPECT_FALSE(stage().ended());
-  stage().scene()->add<Quit_Game_Popup>();
+  chooser->add<Quit_Game_Popup>();
   play(1.1f);
   tapOn("QuitGame_Yes.png");
   play(0.3f);

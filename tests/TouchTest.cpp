@@ -35,15 +35,10 @@ class Pad : public Node {
 
 class TouchTest : public GameTest {
  protected:
-  TouchTest() {
-    auto scene = std::make_unique<Listener>(heard, "a");
-    root = scene.get();
-    stage().replace(std::move(scene));
-  }
   std::string take() { return std::exchange(heard, ""); }
 
   std::string heard;
-  Listener* root;
+  Listener* root = showScene<Listener>(heard, "a");
 };
 
 TEST_F(TouchTest, ControlsTakeTouchesAndLayersShareTheRest) {

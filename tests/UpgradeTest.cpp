@@ -35,9 +35,7 @@ class UpgradeTest : public GameTest {
     play(0.5f);
   }
 
-  bool cardShows(size_t number, const char* name) const {
-    return search<Sprite>(*screen->cards()[number - 1], [wanted = picture(name)](Sprite& one) { return one.picture() == wanted; });
-  }
+  bool cardShows(size_t number, const char* picture) const { return find(picture, *screen->cards()[number - 1]); }
 
   void tapButton(const char* picture) {
     tapOn(picture);
