@@ -15,7 +15,6 @@ class UpgradePopup : public Popup {
   void keepOpen() { cross_->enabled = false; }
 
  protected:
-  static constexpr Color Orange{231, 112, 63};
   static constexpr float MiddleX = 521;  // of the board
 
   UpgradePopup(const std::string& board, const std::string& button, float buttonY);

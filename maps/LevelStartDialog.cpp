@@ -12,7 +12,6 @@
 
 namespace {
 
-constexpr Color Brown{231, 112, 63};
 constexpr Vec2 RestShift{-15, -10};
 constexpr Vec2 From{-1024, 1200};
 constexpr Vec2 To{1600, 1200};
@@ -53,13 +52,13 @@ LevelStartDialog::LevelStartDialog(LevelMap& map, LevelTier start) : Popup({.vei
 
 void LevelStartDialog::addGoal(const LevelEntry& level) {
   const GoalLook goal = lookOf(level.goal());
-  const TextStyle word{.size = 23, .color = Brown};
+  const TextStyle word{.size = 23, .color = Orange};
   const bool hasRule = level.UseBurn || level.UseDustbin;
   const float left = hasRule ? 440 : 520;
   content().add<Label>(goal.word, Vec2{left, 445}, word);
   Sprite* icon = content().add<Sprite>(goal.large, Vec2{left - 30, 402});
   icon->scale = {0.8f, 0.8f};
-  content().add<Label>(std::to_string(level.TotalGetCoin), Vec2{left + 32, 402}, TextStyle{.size = 32, .color = Brown});
+  content().add<Label>(std::to_string(level.TotalGetCoin), Vec2{left + 32, 402}, TextStyle{.size = 32, .color = Orange});
   challenge_ = icon;
   if (!hasRule) return;
   content().add<Sprite>("Popup_Line.png", Vec2{520, 410});

@@ -49,7 +49,7 @@ MapLessons::MapLessons(LevelMap& map, BoosterSign* sign) : Node({Stage::Width, S
   hand_ = add<PointingHand>(2.0f);
   board_ = add<Sprite>("PA_Instruction_Popup.png");
   board_->scale = {0.8f * narrow, 0.8f};
-  text_ = board_->add<Label>("", Vec2{387, 105}, TextStyle{.size = 28, .color = {231, 112, 63}, .box = {264, 140}});
+  text_ = board_->add<Label>("", Vec2{387, 105}, TextStyle{.size = 28, .color = Orange, .box = {264, 140}});
   prompt_ = add<Label>("Tap To Continue", Vec2{Stage::Middle.x, 115}, TextStyle{.size = 30});
   prompt_->run(forever(sequence(scaleTo(0.5f, 0.9f), scaleTo(0.5f, 1))));
   end();

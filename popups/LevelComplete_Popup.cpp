@@ -17,7 +17,6 @@ constexpr float Aside = 90;          // how far the two lower buttons stand from
 constexpr float ButtonsY = 312;
 constexpr float CountBelow = 49;     // the middle of a reward
 constexpr float CountEvery = 0.002f;
-constexpr Color Orange{231, 112, 63};
 
 }  // namespace
 

@@ -33,7 +33,7 @@ LevelFailed_Popup::LevelFailed_Popup() : Popup({.size = 1.3f, .shift = {0, -30},
   again_ = content().add<Button>("SF_Challenge_Failed_TryAgain.png", Vec2{Middle, 360}, [this] { ContinueMethod(); });
   pops(again_, {.in = 0.1f});
   const TextStyle title{.size = 30, .outline = {0, 0, 0}, .outlineWidth = 1};
-  const TextStyle plain{.size = 25, .color = {231, 112, 63}};
+  const TextStyle plain{.size = 25, .color = Orange};
   pops(content().add<Label>("Level Failed", Vec2{Middle, 596}, title), {.in = 0.2f});
   pops(content().add<Label>("Challenge", Vec2{Middle, 520}, plain), {.in = 0.25f});
   addProgress();

@@ -20,7 +20,7 @@ RescuePopup::RescuePopup(KitchenBelow& kitchen, const Rescue& rescue) : Popup({}
   const int stock = boosterCount(rescue.booster);
   const bool empty = stock < 1;
   const TextStyle bright{.size = 26, .outline = {172, 64, 41}, .outlineWidth = 2};
-  const TextStyle plain{.size = 25, .color = {231, 112, 63}, .box = {390, 73}};
+  const TextStyle plain{.size = 25, .color = Orange, .box = {390, 73}};
 
   pops(content().add<Sprite>("AddCustomer_Popup.png", Vec2{Middle, 435}), {.in = 0.05f, .out = 0.25f});
   pops(content().add<Label>(empty ? rescue.emptyTitle : rescue.title, Vec2{510, 608}, bright),

@@ -1,8 +1,8 @@
 #include "shop/BoosterCell.h"
 
 #include "engine/Platform.h"
+#include "popups/Popup.h"
 #include "shop/Catalogue.h"
-#include "shop/Texts.h"
 
 namespace {
 

@@ -5,7 +5,6 @@
 #include "app/GameState.h"
 #include "engine/Audio.h"
 #include "engine/Platform.h"
-#include "shop/Texts.h"
 
 namespace {
 

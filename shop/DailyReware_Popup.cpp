@@ -7,7 +7,6 @@
 #include "engine/Label.h"
 #include "engine/Stage.h"
 #include "popups/MapBelow.h"
-#include "shop/Texts.h"
 
 namespace {
 

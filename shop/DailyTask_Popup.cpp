@@ -4,7 +4,6 @@
 
 #include "app/Doors.h"
 #include "engine/Audio.h"
-#include "shop/Texts.h"
 
 namespace {
 

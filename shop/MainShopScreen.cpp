@@ -5,7 +5,6 @@
 #include "popups/IntroductionBelow.h"
 #include "shop/Introduction.h"
 #include "shop/ShopScreen_Booster.h"
-#include "shop/Texts.h"
 
 namespace {
 
@@ -35,7 +34,7 @@ void MainShopScreen::addBoard() {
   content().add<Sprite>("SS_Item_Icon_2.png", Vec2{175, 557})->z = 2;
   content().add<Sprite>("SS_Popup.png", Vec2{558, 431});
   pops(content().add<Label>("Buy Booster", Vec2{561, 650},
-                            TextStyle{.size = 25, .outline = Red, .outlineWidth = 1}),
+                            TextStyle{.size = 25, .outline = {203, 34, 59}, .outlineWidth = 1}),
        {.in = 0.2f});
   pops(content().add<Button>("Setting_Close.png", ClosePlace, [this] { CloseAction(); }), {.in = 0.6f});
 }

@@ -2,7 +2,6 @@
 
 #include "engine/Label.h"
 #include "shop/Catalogue.h"
-#include "shop/Texts.h"
 
 ShopBox::ShopBox() : Popup({.size = 1, .veil = 120}) {
   overAll = true;  // also over the veil of an introduction
@@ -24,7 +23,7 @@ ShopBox::ShopBox(Booster explained) : ShopBox() {
   content().add<Sprite>("SS_Icon_Popup.png", Vec2{532, 404});
   content().add<Sprite>("SS_Icon_Item" + std::to_string(static_cast<int>(explained)) + ".png", Vec2{532, 404});
   content().add<Label>(ware.text, Vec2{532, 274}, TextStyle{.size = 23, .color = Orange, .box = {370, 80}});
-  content().add<Label>(ware.title, Vec2{538, 560}, TextStyle{.size = 22, .outline = Red, .outlineWidth = 1});
+  content().add<Label>(ware.title, Vec2{538, 560}, TextStyle{.size = 22, .outline = {203, 34, 59}, .outlineWidth = 1});
   content().add<Button>("Setting_Close.png", Vec2{748, 545}, [this] { close(); });
 }
 

@@ -2,7 +2,6 @@
 
 #include "engine/Particles.h"
 #include "engine/Stage.h"
-#include "shop/Texts.h"
 
 VideoOffer::VideoOffer(const Offer& offer, std::function<void()> handBack)
     : Popup({.size = offer.size, .shift = {0, -70}}), offer_(offer), handBack_(std::move(handBack)) {
