@@ -12,8 +12,8 @@
 #include "popups/Setting_Popup.h"
 #include "shop/Shop.h"
 #include "tests/AutoPlayer.h"
+#include "tests/BuiltWorlds.h"
 #include "tests/GameTest.h"
-#include "worlds/Worlds.h"
 
 namespace {
 
@@ -98,7 +98,14 @@ class MonkeyTest : public GameTest, public testing::WithParamInterface<int> {
   std::mt19937 dice_{static_cast<unsigned>(GetParam())};
 };
 
-INSTANTIATE_TEST_SUITE_P(Level, MonkeyTest, testing::Values(3, 10, 40, 55, 270, 300));
+/// The kitchens that are built, early and late, and the ways between the sets.
+std::vector<int> levelsToPlay() {
+  std::vector<int> levels{LastLevelOfFirstSet, LastLevelOfFirstSet + 30};
+  for (int world : builtWorlds()) levels.insert(levels.end(), {firstLevelOf(world) + 2, lastLevelOf(world) - 5});
+  return levels;
+}
+
+INSTANTIATE_TEST_SUITE_P(Level, MonkeyTest, testing::ValuesIn(levelsToPlay()));
 
 TEST_P(MonkeyTest, TheGameStandsWhateverIsTapped) {
   constexpr float TimeOfPlay = 15 * 60;
