@@ -53,7 +53,7 @@ struct GameState {
   int SelectedLevel = 1;
   int SelectedSubLevel = 1;          // the tier, 1 to 3
   int SelectedWorld = 1;             // the world set, 1 or 2
-  int SelectedLevelScreenLevel = 1;  // the world that the level map shows
+  int SelectedLevelScreenLevel = 0;  // the world that the level map shows; the newest until one is chosen
 
   // Boosters chosen for the level.
   bool InstantCookUse = false;

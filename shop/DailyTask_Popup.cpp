@@ -51,7 +51,7 @@ DailyTask_Popup::Row DailyTask_Popup::addRow(int slot) {
   return {
       .title = row->add<Label>("", Vec2{306, 86}, TextStyle{.size = 25}),
       .text = row->add<Label>("", Vec2{236, 53}, TextStyle{.size = 25, .color = Orange}),
-      .count = row->add<Label>("", Vec2{239, 25}, TextStyle{.size = 18}),
+      .count = row->add<Label>("", Vec2{239, 25}, TextStyle{.size = 18, .outline = {91, 42, 28}, .outlineWidth = 1}),
       .progress = addProgress(*frame, "DT_Task_Progress.png"),
       .button = pops(content().add<Button>("DT_Button_2.png", Vec2{757, 470 - lower}, [this, slot] { onButton(slot); }),
                      {.in = 0.5f + later, .out = 0.3f + later, .shrinks = {1.2f, 1.1f, 0}}),
