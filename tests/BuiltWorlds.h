@@ -2,6 +2,7 @@
 
 #include <vector>
 
+#include "kitchen/Kitchen.h"
 #include "worlds/Worlds.h"
 
 /// The worlds that can be played so far.
@@ -13,4 +14,12 @@ inline std::vector<int> builtWorlds() {
     if (doors.kitchens[world]) worlds.push_back(world);
   }
   return worlds;
+}
+
+/// Whoever comes to a level has played those before it, and has what they brought.
+inline void giveWhatCameBefore(Kitchen& kitchen, int level) {
+  for (const Source& source : kitchen.table().sources) {
+    if (source.level > 0 && source.level < level) settings().setBool(source.unlock, true);
+  }
+  kitchen.stations().UnLockItem();
 }

@@ -11,6 +11,7 @@
 #include "popups/LevelFailed_Popup.h"
 #include "popups/SecondChance_Popup.h"
 #include "tests/AutoPlayer.h"
+#include "tests/BuiltWorlds.h"
 #include "tests/GameTest.h"
 #include "worlds/Worlds.h"
 
@@ -34,16 +35,9 @@ class KitchenTest : public GameTest {
     play(8);
     kitchen = dynamic_cast<Kitchen*>(stage().scene());
     ASSERT_TRUE(kitchen) << "level " << level << " has no kitchen";
-    giveWhatCameBefore(level);
+    giveWhatCameBefore(*kitchen, level);
   }
 
-  /// Whoever comes to a level has played those before it.
-  void giveWhatCameBefore(int level) {
-    for (const Source& source : kitchen->table().sources) {
-      if (source.level > 0 && source.level < level) settings().setBool(source.unlock, true);
-    }
-    kitchen->stations().UnLockItem();
-  }
 
   template <class Popup>
   Popup* popup() {

@@ -30,6 +30,13 @@ class MonkeyTest : public GameTest, public testing::WithParamInterface<int> {
     openWorlds(doors());
     begin();
     giveLevel(GetParam());
+    if (const Doors::Maker kitchen = doors().kitchens[worldOf(GetParam())]) {
+      game().SelectedLevel = GetParam();
+      game().SelectedLevelScreenLevel = worldOf(GetParam());
+      stage().replace(kitchen());
+      play(0.1f);
+      giveWhatCameBefore(dynamic_cast<Kitchen&>(*stage().scene()), GetParam());
+    }
   }
 
   void begin() {
