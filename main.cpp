@@ -12,9 +12,7 @@
 #include "host/DesktopPlatform.h"
 #include "host/Window.h"
 #include "maps/Maps.h"
-#include "popups/Check_Internet_Connection.h"
-#include "popups/Quit_Game_Popup.h"
-#include "popups/Setting_Popup.h"
+#include "popups/Popups.h"
 #include "shop/Shop.h"
 #include "worlds/Worlds.h"
 
@@ -49,9 +47,7 @@ std::filesystem::path dataFolder() {
 }
 
 void hangDoors() {
-  doors().Check_Internet_Connection = leadsTo<Check_Internet_Connection>;
-  doors().Setting_Popup = leadsTo<Setting_Popup>;
-  doors().Quit_Game_Popup = leadsTo<Quit_Game_Popup>;
+  openPopups(doors());
   openMaps(doors());
   openShop(doors());
   openWorlds(doors());

@@ -7,9 +7,7 @@
 #include "app/WorldSet.h"
 #include "engine/Button.h"
 #include "maps/Maps.h"
-#include "popups/Check_Internet_Connection.h"
-#include "popups/Quit_Game_Popup.h"
-#include "popups/Setting_Popup.h"
+#include "popups/Popups.h"
 #include "shop/Shop.h"
 #include "tests/AutoPlayer.h"
 #include "tests/BuiltWorlds.h"
@@ -22,9 +20,7 @@ namespace {
 class MonkeyTest : public GameTest, public testing::WithParamInterface<int> {
  protected:
   MonkeyTest() {
-    doors().Check_Internet_Connection = leadsTo<Check_Internet_Connection>;
-    doors().Setting_Popup = leadsTo<Setting_Popup>;
-    doors().Quit_Game_Popup = leadsTo<Quit_Game_Popup>;
+    openPopups(doors());
     openMaps(doors());
     openShop(doors());
     openWorlds(doors());
