@@ -85,9 +85,15 @@ void drawFlame(const Brush& brush);
 void drawSteam(const Brush& brush);
 void drawStove(const Brush& brush);
 void drawGrill(const Brush& brush);
+void drawLid(const Brush& brush);
+
+// Machines.cpp
 void drawOven(const Brush& brush);
 void drawMachine(const Brush& brush);
-void drawLid(const Brush& brush);
+void drawGriddle(const Brush& brush);
+void drawHollows(const Brush& brush);
+void drawTandoor(const Brush& brush);
+void drawSteamer(const Brush& brush);
 
 // Scenery.cpp
 void drawSky(const Brush& brush);

@@ -5,7 +5,7 @@
 #include "Elements.h"
 #include "Ink.h"
 
-// What cooks: flames, stoves, grills, ovens and machines. What stands in the braces cooks on or in them.
+// What cooks over a fire: flames, stoves, grills and lids. What stands in the braces cooks on them.
 
 void drawFlame(const Brush& brush) {
   const Colour colour = brush.colour(0, "orange");
@@ -87,45 +87,6 @@ void drawGrill(const Brush& brush) {
     done(brush.ink);
   }
   drawFood(brush, top.part(0.08, -0.05, 0.92, 0.92));
-}
-
-void drawOven(const Brush& brush) {
-  const Colour colour = brush.colour(0, "red");
-  const Box box = brush.box;
-  slab(brush.ink, box, darker(colour, 0.35), 9);
-  slab(brush.ink, box.part(0, 0, 1, 0.95), colour, 9);
-  const Box hole = box.part(0.1, 0.24, 0.9, 0.86);
-  slab(brush.ink, hole.smaller(-3), colourNamed("steel"), 7);
-  slab(brush.ink, hole, brush.is("cold") ? colourNamed("darkgrey") : colourNamed("#7a2c12"), 5, -0.35);
-  if (!brush.is("cold")) {
-    Element glow{.name = "glow", .words = {"orange"}};
-    drawGlow({brush.ink, glow, hole.part(0.1, 0.3, 0.9, 1)});
-  }
-  drawFood(brush, hole.part(0.06, 0.05, 0.94, 0.94));
-  if (!brush.is("open")) {
-    rounded(brush.ink, hole, 5);
-    plain(brush.ink, {0.75, 0.9, 1, 0.18});
-    done(brush.ink);
-    polygon(brush.ink, {{hole.x + hole.width * 0.1, hole.bottom()}, {hole.x + hole.width * 0.4, hole.y}, {hole.x + hole.width * 0.52, hole.y}, {hole.x + hole.width * 0.22, hole.bottom()}});
-    plain(brush.ink, {1, 1, 1, 0.25});
-    done(brush.ink);
-  }
-  slab(brush.ink, box.part(0.2, 0.1, 0.8, 0.17), colourNamed("steel"), 5, 0.4);
-}
-
-void drawMachine(const Brush& brush) {
-  const Colour colour = brush.colour(0, "red");
-  const Box box = brush.box;
-  if (!brush.is("front")) {
-    slab(brush.ink, box.part(0.08, 0, 0.92, 0.98), darker(colour, 0.2), 12);
-    slab(brush.ink, box.part(0.16, 0.42, 0.84, 0.88), darker(colour, 0.55), 6, -0.2);
-  }
-  if (brush.is("back")) return;
-  slab(brush.ink, box.part(0.02, 0, 0.98, 0.4), colour, 14, 0.35);
-  slab(brush.ink, box.part(0.42, 0.38, 0.58, 0.5), colourNamed("steel"), 4, 0.4);
-  slab(brush.ink, box.part(0, 0.87, 1, 1), colourNamed("steel"), 7, 0.3);
-  const double side = std::min(box.width * 0.5, box.height * 0.28);
-  drawFitted(brush.ink, brush.inside(), {100, 100}, {box.middleX() - side / 2, box.y + box.height * 0.2 - side / 2, side, side});
 }
 
 void drawLid(const Brush& brush) {
