@@ -48,10 +48,14 @@ void drawBowl(const Brush& brush);
 void drawPan(const Brush& brush);
 void drawPot(const Brush& brush);
 void drawTray(const Brush& brush);
-void drawGlass(const Brush& brush);
 void drawCup(const Brush& brush);
-void drawJar(const Brush& brush);
 void drawBasket(const Brush& brush);
+
+// Glasses.cpp
+void drawGlass(const Brush& brush);
+void drawJug(const Brush& brush);
+void drawBottle(const Brush& brush);
+void drawJar(const Brush& brush);
 
 // Boards.cpp
 void drawButton(const Brush& brush);
@@ -100,6 +104,7 @@ void drawSky(const Brush& brush);
 void drawGlow(const Brush& brush);
 void drawRays(const Brush& brush);
 void drawCloud(const Brush& brush);
+void drawRain(const Brush& brush);
 void drawHills(const Brush& brush);
 void drawSea(const Brush& brush);
 void drawIsland(const Brush& brush);

@@ -106,6 +106,21 @@ void drawPine(const Brush& brush, Colour colour) {
 
 }  // namespace
 
+void drawRain(const Brush& brush) {
+  const Colour colour = brush.colour(0, "white");
+  Scatter scatter(brush.value("seed", 3));
+  const int streaks = static_cast<int>(brush.number(0, 40));
+  for (int i = 0; i < streaks; ++i) {
+    // What falls close by is longer, wider and clearer.
+    const double near = scatter.between(0.35, 1), length = 46 * near;
+    const double x = brush.box.x + scatter.next() * brush.box.width, y = brush.box.y + scatter.next() * (brush.box.height - length);
+    cairo_move_to(brush.ink, x, y);
+    cairo_line_to(brush.ink, x - length * 0.2, y + length);
+    lined(brush.ink, faded(colour, 0.55 * near), 2.4 * near);
+    done(brush.ink);
+  }
+}
+
 void drawHills(const Brush& brush) {
   const Colour colour = brush.colour(0, "green");
   if (brush.is("peaks")) return drawPeaks(brush, colour);

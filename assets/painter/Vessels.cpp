@@ -154,35 +154,6 @@ void drawTray(const Brush& brush) {
   drawFood(brush, box.part(0.1, -0.14, 0.9, 0.8));
 }
 
-void drawGlass(const Brush& brush) {
-  const Colour drink = brush.colour(0, "glass");
-  const Box box = brush.box;
-  const double lean = box.width * 0.12, full = brush.number(0, brush.colours() ? 0.86 : 0);
-  const auto wall = [&](double top, double in) {
-    const double left = box.x + in + lean * (top - box.y) / box.height, right = box.right() - (left - box.x);
-    cairo_move_to(brush.ink, left, top);
-    cairo_line_to(brush.ink, box.x + lean + in, box.bottom() - 5);
-    cairo_curve_to(brush.ink, box.x + lean + in, box.bottom(), box.right() - lean - in, box.bottom(), box.right() - lean - in,
-                   box.bottom() - 5);
-    cairo_line_to(brush.ink, right, top);
-    cairo_close_path(brush.ink);
-  };
-  wall(box.y + box.height * 0.05, 0);
-  plain(brush.ink, {0.9, 0.97, 1, 0.55});
-  lined(brush.ink, {1, 1, 1, 0.9}, box.width * 0.05);
-  done(brush.ink);
-  if (full > 0) {
-    const double top = box.bottom() - box.height * 0.9 * full;
-    wall(top, box.width * 0.07);
-    filled(brush.ink, drink, 0, 0.3);
-    oval(brush.ink, {box.x + box.width * 0.1, top - box.height * 0.035, box.width * 0.8, box.height * 0.07});
-    plain(brush.ink, lighter(drink, 0.35));
-    done(brush.ink);
-  }
-  drawFitted(brush.ink, brush.inside(), {100, 100}, {box.x, box.y - box.width * 0.25, box.width, box.width});
-  shine(brush.ink, box.part(0.2, 0.16, 0.32, 0.8), 0.65);
-}
-
 void drawCup(const Brush& brush) {
   const Colour colour = brush.colour(0, "white");
   const Box box = brush.box;
@@ -195,27 +166,6 @@ void drawCup(const Brush& brush) {
   done(brush.ink);
   deepVessel(brush, colour, mouth, 0.55, "tea");
   shine(brush.ink, body.part(0.12, 0.42, 0.24, 0.8), 0.6);
-}
-
-void drawJar(const Brush& brush) {
-  const Colour content = brush.colour(0, "honey"), lid = brush.colour(1, "red");
-  const Box box = brush.box;
-  const Box body = box.part(0.04, 0.2, 0.96, 1);
-  rounded(brush.ink, body, box.width * 0.2);
-  filled(brush.ink, content, 0, 0.25);
-  rounded(brush.ink, body, box.width * 0.2);
-  lined(brush.ink, {1, 1, 1, 0.6}, box.width * 0.05);
-  done(brush.ink);
-  if (!brush.is("open")) {
-    rounded(brush.ink, box.part(0.12, 0.02, 0.88, 0.25), box.width * 0.07);
-    filled(brush.ink, lid, 0, 0.35);
-  }
-  if (!brush.inside().empty()) {
-    rounded(brush.ink, body.part(0.14, 0.26, 0.86, 0.82), 5);
-    filled(brush.ink, colourNamed("cream"), 0, 0.1);
-    drawFitted(brush.ink, brush.inside(), {100, 100}, body.part(0.2, 0.28, 0.8, 0.8));
-  }
-  shine(brush.ink, body.part(0.08, 0.1, 0.18, 0.8), 0.6);
 }
 
 void drawBasket(const Brush& brush) {
