@@ -99,6 +99,12 @@ void drawHollows(const Brush& brush);
 void drawTandoor(const Brush& brush);
 void drawSteamer(const Brush& brush);
 
+// MovingMachines.cpp
+void drawSoftServe(const Brush& brush);
+void drawShaver(const Brush& brush);
+void drawSpit(const Brush& brush);
+void drawChurn(const Brush& brush);
+
 // Scenery.cpp
 void drawSky(const Brush& brush);
 void drawGlow(const Brush& brush);

@@ -105,6 +105,23 @@ void slab(cairo_t* ink, Box box, Colour colour, double round, double depth) {
   done(ink);
 }
 
+void cabinet(cairo_t* ink, Box box, double front, Colour colour) {
+  const double in = std::min(box.width * 0.07, 12.0);
+  polygon(ink, {{box.x + in, box.y}, {box.right() - in, box.y}, {box.right(), front + 4}, {box.x, front + 4}});
+  lit(ink, lighter(colour, 0.35), 0.15);
+  edged(ink, colour, 1);
+  done(ink);
+  slab(ink, {box.x, front, box.width, box.bottom() - front}, colour, 5);
+}
+
+void knob(cairo_t* ink, double x, double y, double side, Colour colour) {
+  const Box box{x - side / 2, y - side / 2, side, side};
+  oval(ink, box);
+  ball(ink, colour, box);
+  edged(ink, colour, 1);
+  done(ink);
+}
+
 void shine(cairo_t* ink, Box box, double strength) {
   cairo_save(ink);
   cairo_new_path(ink);

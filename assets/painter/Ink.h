@@ -27,6 +27,10 @@ void edged(cairo_t* ink, Colour colour, double width);
 void lined(cairo_t* ink, Colour colour, double width);
 /// A solid piece with rounded corners, such as a board or the front of an oven; fills no path.
 void slab(cairo_t* ink, Box box, Colour colour, double round = 2, double depth = 0.2);
+/// A box that stands on the counter: its top runs away from the cook, its front begins at this height.
+void cabinet(cairo_t* ink, Box box, double front, Colour colour);
+/// A round button or the like around its middle.
+void knob(cairo_t* ink, double x, double y, double side, Colour colour);
 /// A soft white spot of light; fills no path.
 void shine(cairo_t* ink, Box box, double strength = 0.5);
 

@@ -9,24 +9,6 @@
 
 namespace {
 
-/// A box on the counter: its top runs away from the cook, its front begins at this height.
-void body(const Brush& brush, Box box, double front, Colour colour) {
-  const double in = std::min(box.width * 0.07, 12.0);
-  polygon(brush.ink, {{box.x + in, box.y}, {box.right() - in, box.y}, {box.right(), front + 4}, {box.x, front + 4}});
-  lit(brush.ink, lighter(colour, 0.35), 0.15);
-  edged(brush.ink, colour, 1);
-  done(brush.ink);
-  slab(brush.ink, {box.x, front, box.width, box.bottom() - front}, colour, 5);
-}
-
-void knob(const Brush& brush, double x, double y, double side, Colour colour) {
-  const Box box{x - side / 2, y - side / 2, side, side};
-  oval(brush.ink, box);
-  ball(brush.ink, colour, box);
-  edged(brush.ink, colour, 1);
-  done(brush.ink);
-}
-
 /// Heat that shines up from below.
 void embers(const Brush& brush, Box box) {
   Element glow{.name = "glow", .words = {"orange"}};
@@ -72,11 +54,11 @@ void drawOven(const Brush& brush) {
     cairo_clip(brush.ink);
     cairo_set_fill_rule(brush.ink, CAIRO_FILL_RULE_WINDING);
   }
-  body(brush, box, box.y + box.height * 0.15, colour);
+  cabinet(brush.ink, box, box.y + box.height * 0.15, colour);
   slab(brush.ink, door, open ? darker(colour, 0.35) : lighter(colour, 0.2), 6, 0.25);
   slab(brush.ink, room.smaller(-2.5), darker(steel, open ? 0.35 : 0.1), 5);
   const double side = box.height * 0.1;
-  for (const double x : {0.14, 0.27, 0.86}) knob(brush, box.x + box.width * x, box.y + box.height * 0.915, side, steel);
+  for (const double x : {0.14, 0.27, 0.86}) knob(brush.ink, box.x + box.width * x, box.y + box.height * 0.915, side, steel);
   cairo_restore(brush.ink);
   if (!front) {
     ovenRoom(brush, room);
@@ -120,16 +102,16 @@ void drawMachine(const Brush& brush) {
   const Box place = box.part(from, 0.42, to, 0.9);
   const double x = place.middleX(), tap = box.width * 0.07;
   if (!brush.is("front")) {
-    body(brush, box.part(0.02, 0, 0.98, 0.97), box.y + box.height * 0.08, colour);
+    cabinet(brush.ink, box.part(0.02, 0, 0.98, 0.97), box.y + box.height * 0.08, colour);
     slab(brush.ink, place, dark, 7, -0.25);
     slab(brush.ink, place.part(0.12, 0, 0.88, 1), lighter(dark, 0.12), 5, -0.2);
     slab(brush.ink, box.part(0.05, 0.12, 0.95, 0.38), lighter(colour, 0.16), 9, 0.3);
     shine(brush.ink, box.part(0.09, 0.135, 0.5, 0.2), 0.5);
     if (from != 0.17) {
       const double column = box.x + box.width * (brush.is("right") ? 0.22 : 0.8), side = box.width * 0.12;
-      knob(brush, column, box.y + box.height * 0.5, side, colourNamed("green"));
-      knob(brush, column, box.y + box.height * 0.5 + side * 1.35, side, colourNamed("gold"));
-      knob(brush, column, box.y + box.height * 0.5 + side * 2.7, side, steel);
+      knob(brush.ink, column, box.y + box.height * 0.5, side, colourNamed("green"));
+      knob(brush.ink, column, box.y + box.height * 0.5 + side * 1.35, side, colourNamed("gold"));
+      knob(brush.ink, column, box.y + box.height * 0.5 + side * 2.7, side, steel);
     }
     const Box tray = box.part(0, 0.87, 1, 1);
     slab(brush.ink, tray, steel, 6, 0.3);
@@ -141,7 +123,7 @@ void drawMachine(const Brush& brush) {
   }
   slab(brush.ink, {x - tap * 1.7, place.y - box.height * 0.05, tap * 3.4, box.height * 0.075}, steel, 4, 0.4);
   slab(brush.ink, {x - tap * 0.7, place.y + box.height * 0.02, tap * 1.4, box.height * 0.075}, darker(steel, 0.15), 3, 0.4);
-  if (brush.colours() > 1) knob(brush, x, place.y - box.height * 0.012, tap * 1.5, brush.colour(1, "cola"));
+  if (brush.colours() > 1) knob(brush.ink, x, place.y - box.height * 0.012, tap * 1.5, brush.colour(1, "cola"));
 }
 
 void drawGriddle(const Brush& brush) {
@@ -181,7 +163,7 @@ void drawGriddle(const Brush& brush) {
   cairo_clip(brush.ink);
   shine(brush.ink, box.part(0.1, 0.04, 0.62, 0.46), 0.17);
   cairo_restore(brush.ink);
-  for (const double x : {0.16, 0.5, 0.84}) knob(brush, box.x + box.width * x, front.middleY(), front.height * 0.7, colourNamed("red"));
+  for (const double x : {0.16, 0.5, 0.84}) knob(brush.ink, box.x + box.width * x, front.middleY(), front.height * 0.7, colourNamed("red"));
   drawFood(brush, box.part(0.1, -0.05, 0.9, 0.76));
 }
 

@@ -74,6 +74,10 @@ constexpr VocabularyRow Rows[] = {
     {"hollows",  drawHollows,     "",                     "",                    "a pan with a number of hollows, colour of the batter; what is in the braces lies in each"},
     {"tandoor",  drawTandoor,     "cold",                 "",                    "the glowing mouth of a clay oven"},
     {"steamer",  drawSteamer,     "closed",               "",                    "a steamer with a number of baskets"},
+    {"softserve", drawSoftServe,  "",                     "",                    "a soft-serve machine: body, ice cream; a number (0..1) puts a cone under it that is so full; a sign in the braces"},
+    {"shaver",   drawShaver,      "",                     "",                    "an ice shaver: body, ice; how far it has turned (0..1), how full its bowl is (0..1)"},
+    {"spit",     drawSpit,        "",                     "",                    "meat on an upright spit before its fire; how far it has turned (0..1); the first slices fall at once"},
+    {"churn",    drawChurn,       "",                     "",                    "a churn: pot, what is in it; how far its whisk has turned (0..1)"},
     {"lid",      drawLid,         "",                     "",                    "a lid"},
     // far away
     {"sky",      drawSky,         "",                     "",                    "fills its place from the first colour at the top to the second"},
