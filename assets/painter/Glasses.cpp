@@ -11,7 +11,8 @@ namespace {
 void pathOfGlass(cairo_t* ink, Box glass, double top, double in) {
   const double lean = glass.width * 0.13, foot = std::min(6.0, glass.width * 0.12);
   const double left = glass.x + in + lean * (top - glass.y) / glass.height, right = glass.right() - (left - glass.x);
-  const double leftFoot = glass.x + lean + in, rightFoot = glass.right() - lean - in, bottom = glass.bottom() - in * 0.6;
+  const double leftFoot = glass.x + lean + in, rightFoot = glass.right() - lean - in,
+               bottom = glass.bottom() - in * 0.6;
   cairo_new_sub_path(ink);
   cairo_move_to(ink, left, top);
   cairo_line_to(ink, leftFoot, bottom - foot);
@@ -137,7 +138,8 @@ void drawJug(const Brush& brush) {
   const Box box = brush.box;
   const double width = std::min(box.width, box.height) * (pours ? 0.72 : 1), high = pours ? width : box.height;
   const Box jug{-width / 2, -high / 2, width, high}, mouth = jug.part(0.14, 0.05, 0.8, 0.27);
-  const Point middle = pours ? Point{box.right() - width * 0.62, box.y + width * 0.62} : Point{box.middleX(), box.middleY()};
+  const Point middle =
+      pours ? Point{box.right() - width * 0.62, box.y + width * 0.62} : Point{box.middleX(), box.middleY()};
   if (pours) {
     // From the spout straight down, as far as the recipe says.
     const double x = middle.x - width * 0.57, y = middle.y - width * 0.08;
@@ -161,14 +163,19 @@ void drawJug(const Brush& brush) {
   done(brush.ink);
   // The belly, and the rim with its spout at the left.
   cairo_move_to(brush.ink, mouth.x, mouth.middleY());
-  cairo_curve_to(brush.ink, jug.x + width * 0.16, jug.y + high * 0.42, jug.x + width * 0.06, jug.y + high * 0.5, jug.x + width * 0.08, jug.y + high * 0.76);
-  cairo_curve_to(brush.ink, jug.x + width * 0.1, jug.bottom() + high * 0.02, jug.x + width * 0.84, jug.bottom() + high * 0.02, jug.x + width * 0.86, jug.y + high * 0.76);
-  cairo_curve_to(brush.ink, jug.x + width * 0.88, jug.y + high * 0.5, jug.x + width * 0.78, jug.y + high * 0.42, mouth.right(), mouth.middleY());
+  cairo_curve_to(brush.ink, jug.x + width * 0.16, jug.y + high * 0.42, jug.x + width * 0.06, jug.y + high * 0.5,
+                 jug.x + width * 0.08, jug.y + high * 0.76);
+  cairo_curve_to(brush.ink, jug.x + width * 0.1, jug.bottom() + high * 0.02, jug.x + width * 0.84,
+                 jug.bottom() + high * 0.02, jug.x + width * 0.86, jug.y + high * 0.76);
+  cairo_curve_to(brush.ink, jug.x + width * 0.88, jug.y + high * 0.5, jug.x + width * 0.78, jug.y + high * 0.42,
+                 mouth.right(), mouth.middleY());
   cairo_close_path(brush.ink);
   lit(brush.ink, colour, 0.28);
   edged(brush.ink, colour, 1.2);
   done(brush.ink);
-  polygon(brush.ink, {{mouth.x + mouth.width * 0.2, mouth.y + 1}, {jug.x, mouth.y + mouth.height * 0.3}, {mouth.x + mouth.width * 0.2, mouth.bottom() - 1}});
+  polygon(brush.ink, {{mouth.x + mouth.width * 0.2, mouth.y + 1},
+                      {jug.x, mouth.y + mouth.height * 0.3},
+                      {mouth.x + mouth.width * 0.2, mouth.bottom() - 1}});
   lit(brush.ink, lighter(colour, 0.2));
   lined(brush.ink, lighter(colour, 0.2), 2);
   done(brush.ink);
@@ -197,7 +204,8 @@ void drawBottle(const Brush& brush) {
     cairo_line_to(brush.ink, box.x, box.bottom() - 6);
     cairo_curve_to(brush.ink, box.x, box.bottom() + 1, box.right(), box.bottom() + 1, box.right(), box.bottom() - 6);
     cairo_line_to(brush.ink, box.right(), shoulder);
-    cairo_curve_to(brush.ink, box.right(), box.y + box.height * 0.3, x + neck, box.y + box.height * 0.32, x + neck, box.y + box.height * 0.2);
+    cairo_curve_to(brush.ink, box.right(), box.y + box.height * 0.3, x + neck, box.y + box.height * 0.32, x + neck,
+                   box.y + box.height * 0.2);
     cairo_close_path(brush.ink);
   };
   outline();

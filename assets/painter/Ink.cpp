@@ -105,9 +105,11 @@ void slab(cairo_t* ink, Box box, Colour colour, double round, double depth) {
   done(ink);
 }
 
-void cabinet(cairo_t* ink, Box box, double front, Colour colour) {
-  const double in = std::min(box.width * 0.07, 12.0);
-  polygon(ink, {{box.x + in, box.y}, {box.right() - in, box.y}, {box.right(), front + 4}, {box.x, front + 4}});
+void cabinet(cairo_t* ink, Box box, double front, Colour colour, double lean) {
+  const double in = std::min(box.width * 0.07, 12.0), moved = std::clamp(lean, -in, in);
+  polygon(
+      ink,
+      {{box.x + in + moved, box.y}, {box.right() - in + moved, box.y}, {box.right(), front + 4}, {box.x, front + 4}});
   lit(ink, lighter(colour, 0.35), 0.15);
   edged(ink, colour, 1);
   done(ink);

@@ -28,7 +28,8 @@ void lined(cairo_t* ink, Colour colour, double width);
 /// A solid piece with rounded corners, such as a board or the front of an oven; fills no path.
 void slab(cairo_t* ink, Box box, Colour colour, double round = 2, double depth = 0.2);
 /// A box that stands on the counter: its top runs away from the cook, its front begins at this height.
-void cabinet(cairo_t* ink, Box box, double front, Colour colour);
+/// What stands at the side of the counter leans to its middle: its top's far edge is moved by as much, within the box.
+void cabinet(cairo_t* ink, Box box, double front, Colour colour, double lean = 0);
 /// A round button or the like around its middle.
 void knob(cairo_t* ink, double x, double y, double side, Colour colour);
 /// A soft white spot of light; fills no path.

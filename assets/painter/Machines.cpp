@@ -23,7 +23,8 @@ void ovenRoom(const Brush& brush, Box room) {
   lit(brush.ink, colourNamed(cold ? "#4a4644" : "#8a3312"), -0.3);
   cairo_clip(brush.ink);
   const double in = room.width * 0.1, floor = room.y + room.height * 0.62;
-  polygon(brush.ink, {{room.x + in, floor}, {room.right() - in, floor}, {room.right(), room.bottom()}, {room.x, room.bottom()}});
+  polygon(brush.ink,
+          {{room.x + in, floor}, {room.right() - in, floor}, {room.right(), room.bottom()}, {room.x, room.bottom()}});
   lit(brush.ink, colourNamed(cold ? "#6a6562" : "#d8641c"), cold ? 0.1 : 0.35);
   done(brush.ink);
   if (!cold) embers(brush, room.part(-0.1, 0.2, 1.1, 1.5));
@@ -47,18 +48,19 @@ void drawOven(const Brush& brush) {
   const bool open = brush.is("open"), front = brush.is("front");
   cairo_save(brush.ink);
   if (front) {
-    // Nothing is painted in the window, so that the game can put food behind it.
+    // The window is only tinted, so that the game can put food behind it.
     cairo_rectangle(brush.ink, box.x - 9, box.y - 9, box.width + 18, box.height + 18);
     rounded(brush.ink, room, 4);
     cairo_set_fill_rule(brush.ink, CAIRO_FILL_RULE_EVEN_ODD);
     cairo_clip(brush.ink);
     cairo_set_fill_rule(brush.ink, CAIRO_FILL_RULE_WINDING);
   }
-  cabinet(brush.ink, box, box.y + box.height * 0.15, colour);
+  cabinet(brush.ink, box, box.y + box.height * 0.15, colour, brush.value("lean", 0));
   slab(brush.ink, door, open ? darker(colour, 0.35) : lighter(colour, 0.2), 6, 0.25);
   slab(brush.ink, room.smaller(-2.5), darker(steel, open ? 0.35 : 0.1), 5);
   const double side = box.height * 0.1;
-  for (const double x : {0.14, 0.27, 0.86}) knob(brush.ink, box.x + box.width * x, box.y + box.height * 0.915, side, steel);
+  for (const double x : {0.14, 0.27, 0.86})
+    knob(brush.ink, box.x + box.width * x, box.y + box.height * 0.915, side, steel);
   cairo_restore(brush.ink);
   if (!front) {
     ovenRoom(brush, room);
@@ -69,8 +71,10 @@ void drawOven(const Brush& brush) {
     const Box flap = box.part(0.03, 0.8, 0.97, 1);
     const double in = box.width * 0.055;
     const auto face = [&](double smaller) {
-      polygon(brush.ink, {{flap.x + in + smaller, flap.y + smaller * 0.6}, {flap.right() - in - smaller, flap.y + smaller * 0.6},
-                          {flap.right() - smaller, flap.bottom() - smaller}, {flap.x + smaller, flap.bottom() - smaller}});
+      polygon(brush.ink, {{flap.x + in + smaller, flap.y + smaller * 0.6},
+                          {flap.right() - in - smaller, flap.y + smaller * 0.6},
+                          {flap.right() - smaller, flap.bottom() - smaller},
+                          {flap.x + smaller, flap.bottom() - smaller}});
     };
     face(0);
     lit(brush.ink, lighter(colour, 0.1), 0.2);
@@ -83,11 +87,13 @@ void drawOven(const Brush& brush) {
     return;
   }
   rounded(brush.ink, room, 4);
-  plain(brush.ink, {0.75, 0.9, 1, 0.14});
+  front ? lit(brush.ink, faded(colourNamed(brush.is("cold") ? "#4a4644" : "#a8481c"), 0.38), -0.3)
+        : plain(brush.ink, {0.75, 0.9, 1, 0.14});
   done(brush.ink);
   for (const auto& [from, width] : {std::pair{0.1, 0.14}, {0.3, 0.05}}) {
     const double slant = room.height * 0.4, x = room.x + room.width * from, wide = room.width * width;
-    polygon(brush.ink, {{x, room.bottom()}, {x + slant, room.y}, {x + slant + wide, room.y}, {x + wide, room.bottom()}});
+    polygon(brush.ink,
+            {{x, room.bottom()}, {x + slant, room.y}, {x + slant + wide, room.y}, {x + wide, room.bottom()}});
     plain(brush.ink, {1, 1, 1, 0.2});
     done(brush.ink);
   }
@@ -98,11 +104,14 @@ void drawMachine(const Brush& brush) {
   const Colour colour = brush.colour(0, "red"), steel = colourNamed("steel"), dark = darker(colour, 0.5);
   const Box box = brush.box;
   // A machine with its glass at one side has its buttons at the other.
-  const double from = brush.is("right") ? 0.4 : brush.is("left") ? 0.07 : 0.17, to = from + (from == 0.17 ? 0.66 : 0.53);
+  const double from = brush.is("right")  ? 0.4
+                      : brush.is("left") ? 0.07
+                                         : 0.17,
+               to = from + (from == 0.17 ? 0.66 : 0.53);
   const Box place = box.part(from, 0.42, to, 0.9);
   const double x = place.middleX(), tap = box.width * 0.07;
   if (!brush.is("front")) {
-    cabinet(brush.ink, box.part(0.02, 0, 0.98, 0.97), box.y + box.height * 0.08, colour);
+    cabinet(brush.ink, box.part(0.02, 0, 0.98, 0.97), box.y + box.height * 0.08, colour, brush.value("lean", 0));
     slab(brush.ink, place, dark, 7, -0.25);
     slab(brush.ink, place.part(0.12, 0, 0.88, 1), lighter(dark, 0.12), 5, -0.2);
     slab(brush.ink, box.part(0.05, 0.12, 0.95, 0.38), lighter(colour, 0.16), 9, 0.3);
@@ -119,10 +128,12 @@ void drawMachine(const Brush& brush) {
     plain(brush.ink, darker(steel, 0.5));
     done(brush.ink);
     const double side = std::min(box.width * 0.7, box.height * 0.22);
-    drawFitted(brush.ink, brush.inside(), {100, 100}, {box.middleX() - side / 2, box.y + box.height * 0.25 - side / 2, side, side});
+    drawFitted(brush.ink, brush.inside(), {100, 100},
+               {box.middleX() - side / 2, box.y + box.height * 0.25 - side / 2, side, side});
   }
   slab(brush.ink, {x - tap * 1.7, place.y - box.height * 0.05, tap * 3.4, box.height * 0.075}, steel, 4, 0.4);
-  slab(brush.ink, {x - tap * 0.7, place.y + box.height * 0.02, tap * 1.4, box.height * 0.075}, darker(steel, 0.15), 3, 0.4);
+  slab(brush.ink, {x - tap * 0.7, place.y + box.height * 0.02, tap * 1.4, box.height * 0.075}, darker(steel, 0.15), 3,
+       0.4);
   if (brush.colours() > 1) knob(brush.ink, x, place.y - box.height * 0.012, tap * 1.5, brush.colour(1, "cola"));
 }
 
@@ -146,10 +157,12 @@ void drawGriddle(const Brush& brush) {
     return;
   }
   const Box front = box.part(0, 0.8, 1, 1);
-  const double in = box.width * 0.08;
+  const double in = box.width * 0.08, lean = std::clamp(brush.value("lean", 0), -in, in);
   const auto face = [&](double smaller) {
-    polygon(brush.ink, {{box.x + in + smaller, box.y + smaller * 0.7}, {box.right() - in - smaller, box.y + smaller * 0.7},
-                        {box.right() - smaller, front.y - smaller * 0.7}, {box.x + smaller, front.y - smaller * 0.7}});
+    polygon(brush.ink, {{box.x + in + lean + smaller, box.y + smaller * 0.7},
+                        {box.right() - in + lean - smaller, box.y + smaller * 0.7},
+                        {box.right() - smaller, front.y - smaller * 0.7},
+                        {box.x + smaller, front.y - smaller * 0.7}});
   };
   slab(brush.ink, {front.x, front.y - 3, front.width, front.height + 3}, darker(steel, 0.12), 4);
   face(0);
@@ -163,7 +176,8 @@ void drawGriddle(const Brush& brush) {
   cairo_clip(brush.ink);
   shine(brush.ink, box.part(0.1, 0.04, 0.62, 0.46), 0.17);
   cairo_restore(brush.ink);
-  for (const double x : {0.16, 0.5, 0.84}) knob(brush.ink, box.x + box.width * x, front.middleY(), front.height * 0.7, colourNamed("red"));
+  for (const double x : {0.16, 0.5, 0.84})
+    knob(brush.ink, box.x + box.width * x, front.middleY(), front.height * 0.7, colourNamed("red"));
   drawFood(brush, box.part(0.1, -0.05, 0.9, 0.76));
 }
 
@@ -188,12 +202,14 @@ void drawHollows(const Brush& brush) {
   }
   std::sort(middles.begin(), middles.end(), [](Point one, Point other) { return one.y < other.y; });
   for (const Point middle : middles) {
-    const Box hollow = brush.box.part(middle.x - size / 2, middle.y - size / 2, middle.x + size / 2, middle.y + size / 2);
+    const Box hollow =
+        brush.box.part(middle.x - size / 2, middle.y - size / 2, middle.x + size / 2, middle.y + size / 2);
     oval(brush.ink, hollow);
     plain(brush.ink, lighter(colour, 0.3));
     done(brush.ink);
     oval(brush.ink, hollow.part(0.04, 0.1, 0.96, 0.98));
-    lit(brush.ink, brush.colours() > 1 ? brush.colour(1, "cream") : darker(colour, 0.5), brush.colours() > 1 ? 0.2 : -0.25);
+    lit(brush.ink, brush.colours() > 1 ? brush.colour(1, "cream") : darker(colour, 0.5),
+        brush.colours() > 1 ? 0.2 : -0.25);
     done(brush.ink);
     drawFood(brush, hollow.part(0.02, -0.3, 0.98, 0.94));
   }
@@ -227,7 +243,8 @@ void drawTandoor(const Brush& brush) {
     Scatter scatter(5);
     for (int i = 0; i < 16; ++i) {
       const double size = hole.width * scatter.between(0.1, 0.17);
-      const Box coal{hole.x + scatter.next() * (hole.width - size), hole.y + hole.height * scatter.between(0.52, 0.9), size, size * 0.62};
+      const Box coal{hole.x + scatter.next() * (hole.width - size), hole.y + hole.height * scatter.between(0.52, 0.9),
+                     size, size * 0.62};
       oval(brush.ink, coal);
       lit(brush.ink, colourNamed(i % 3 ? "#5a2a1c" : "orange"), 0.3);
       done(brush.ink);
@@ -249,7 +266,8 @@ void drawSteamer(const Brush& brush) {
     cairo_new_sub_path(brush.ink);
     cairo_move_to(brush.ink, upper.x, upper.middleY());
     cairo_line_to(brush.ink, lower.x, lower.middleY());
-    cairo_curve_to(brush.ink, lower.x, lower.bottom() + flat * 0.16, lower.right(), lower.bottom() + flat * 0.16, lower.right(), lower.middleY());
+    cairo_curve_to(brush.ink, lower.x, lower.bottom() + flat * 0.16, lower.right(), lower.bottom() + flat * 0.16,
+                   lower.right(), lower.middleY());
     cairo_line_to(brush.ink, upper.right(), upper.middleY());
     cairo_close_path(brush.ink);
     lit(brush.ink, colour, 0.3);
@@ -278,7 +296,8 @@ void drawSteamer(const Brush& brush) {
       lined(brush.ink, darker(colour, 0.25), 1.4);
       done(brush.ink);
     }
-    slab(brush.ink, {mouth.middleX() - box.width * 0.08, mouth.y + flat * 0.14, box.width * 0.16, flat * 0.26}, darker(colour, 0.25), 5, 0.3);
+    slab(brush.ink, {mouth.middleX() - box.width * 0.08, mouth.y + flat * 0.14, box.width * 0.16, flat * 0.26},
+         darker(colour, 0.25), 5, 0.3);
     return;
   }
   oval(brush.ink, mouth.part(0.05, 0.08, 0.95, 0.94));

@@ -25,7 +25,8 @@ void swirl(cairo_t* ink, Box box, Colour colour, int rings) {
 
 void cone(cairo_t* ink, Box box) {
   const Colour waffle = colourNamed("tan");
-  polygon(ink, {{box.x, box.y}, {box.right(), box.y}, {box.middleX() + 2, box.bottom()}, {box.middleX() - 2, box.bottom()}});
+  polygon(ink,
+          {{box.x, box.y}, {box.right(), box.y}, {box.middleX() + 2, box.bottom()}, {box.middleX() - 2, box.bottom()}});
   lit(ink, waffle, 0.25);
   edged(ink, waffle, 1);
   cairo_save(ink);
@@ -46,8 +47,8 @@ void cone(cairo_t* ink, Box box) {
 void iceHill(cairo_t* ink, Box box, Colour colour) {
   cairo_new_sub_path(ink);
   cairo_move_to(ink, box.x, box.bottom());
-  cairo_curve_to(ink, box.x + box.width * 0.08, box.y - box.height * 0.3, box.right() - box.width * 0.08, box.y - box.height * 0.3,
-                 box.right(), box.bottom());
+  cairo_curve_to(ink, box.x + box.width * 0.08, box.y - box.height * 0.3, box.right() - box.width * 0.08,
+                 box.y - box.height * 0.3, box.right(), box.bottom());
   cairo_close_path(ink);
   lit(ink, colour, 0.12);
   edged(ink, mix(colour, colourNamed("sky"), 0.5), 1);
@@ -90,7 +91,8 @@ void drawSoftServe(const Brush& brush) {
   cone(brush.ink, waffle);
   if (full <= 0) return;
   const double high = box.height * (0.05 + 0.145 * full), wide = box.width * 0.21;
-  swirl(brush.ink, {x - wide / 2, waffle.y + box.height * 0.03 - high, wide, high}, ice, 1 + static_cast<int>(full * 3));
+  swirl(brush.ink, {x - wide / 2, waffle.y + box.height * 0.03 - high, wide, high}, ice,
+        1 + static_cast<int>(full * 3));
   if (!pours) return;
   const double top = box.y + box.height * 0.53;
   slab(brush.ink, {x - wide * 0.17, top, wide * 0.34, waffle.y + box.height * 0.04 - high - top}, ice, 3, 0.1);
@@ -101,7 +103,8 @@ void drawShaver(const Brush& brush) {
   const Box box = brush.box;
   const double turned = brush.number(0, 0), full = brush.number(1, 0), x = box.middleX();
   cabinet(brush.ink, box.part(0.12, 0.82, 0.88, 1), box.y + box.height * 0.88, colour);
-  for (const double pillar : {0.17, 0.75}) slab(brush.ink, box.part(pillar, 0.16, pillar + 0.08, 0.88), lighter(colour, 0.1), 4, 0.25);
+  for (const double pillar : {0.17, 0.75})
+    slab(brush.ink, box.part(pillar, 0.16, pillar + 0.08, 0.88), lighter(colour, 0.1), 4, 0.25);
   // The screw presses the block of ice onto the blade under it.
   slab(brush.ink, box.part(0.47, 0.02, 0.53, 0.34), steel, 2, 0.4);
   for (int i = 0; i < 5; ++i) {
@@ -118,15 +121,19 @@ void drawShaver(const Brush& brush) {
   edged(brush.ink, colourNamed("sky"), 1.2);
   done(brush.ink);
   const double shift = block.width * 0.34 * std::sin(turned * FullTurn);
-  polygon(brush.ink, {{block.middleX() + shift - 5, block.y + 3}, {block.middleX() + shift + 5, block.y + 3},
-                      {block.middleX() + shift - 4, block.bottom() - 3}, {block.middleX() + shift - 12, block.bottom() - 3}});
+  polygon(brush.ink, {{block.middleX() + shift - 5, block.y + 3},
+                      {block.middleX() + shift + 5, block.y + 3},
+                      {block.middleX() + shift - 4, block.bottom() - 3},
+                      {block.middleX() + shift - 12, block.bottom() - 3}});
   plain(brush.ink, {1, 1, 1, 0.75});
   done(brush.ink);
   slab(brush.ink, box.part(0.27, 0.29, 0.73, 0.345), steel, 4, 0.35);
   slab(brush.ink, box.part(0.21, 0.53, 0.79, 0.6), steel, 3, 0.35);
   // Its bowl, and what fell into it.
   const Box bowl = box.part(0.27, 0.72, 0.73, 0.92);
-  if (full > 0) iceHill(brush.ink, {bowl.x + 3, bowl.y + 4 - box.height * 0.13 * full, bowl.width - 6, box.height * 0.13 * full}, ice);
+  if (full > 0)
+    iceHill(brush.ink, {bowl.x + 3, bowl.y + 4 - box.height * 0.13 * full, bowl.width - 6, box.height * 0.13 * full},
+            ice);
   cairo_move_to(brush.ink, bowl.x, bowl.y);
   cairo_curve_to(brush.ink, bowl.x + 3, bowl.bottom() + 3, bowl.right() - 3, bowl.bottom() + 3, bowl.right(), bowl.y);
   cairo_close_path(brush.ink);
@@ -148,7 +155,8 @@ void drawShaver(const Brush& brush) {
     done(brush.ink);
   }
   knob(brush.ink, wheelX, wheelY, radius * 0.5, steel);
-  knob(brush.ink, wheelX + std::cos(turned * FullTurn) * (radius - 3), wheelY + std::sin(turned * FullTurn) * (radius - 3), radius * 0.55, colourNamed("darkwood"));
+  knob(brush.ink, wheelX + std::cos(turned * FullTurn) * (radius - 3),
+       wheelY + std::sin(turned * FullTurn) * (radius - 3), radius * 0.55, colourNamed("darkwood"));
 }
 
 void drawSpit(const Brush& brush) {
@@ -192,7 +200,8 @@ void drawSpit(const Brush& brush) {
       done(brush.ink);
     }
   }
-  slab(brush.ink, {x - meat.width * 0.2, meat.y - box.height * 0.055, meat.width * 0.4, box.height * 0.055}, colourNamed("tomato"), 6, 0.3);
+  slab(brush.ink, {x - meat.width * 0.2, meat.y - box.height * 0.055, meat.width * 0.4, box.height * 0.055},
+       colourNamed("tomato"), 6, 0.3);
   if (turned <= 0) return;
   for (int i = 0; i < 5; ++i) {
     const double way = std::fmod(turned * 2 + i * 0.23, 1), side = box.width * 0.1;
@@ -209,11 +218,15 @@ void drawChurn(const Brush& brush) {
   const Box box = brush.box, mouth = box.part(0.2, 0.4, 0.8, 0.52);
   const double swing = std::sin(brush.number(0, 0) * FullTurn), x = box.middleX() + swing * box.width * 0.05;
   cairo_move_to(brush.ink, mouth.x, mouth.middleY());
-  cairo_curve_to(brush.ink, mouth.x + 5, mouth.bottom(), box.x, box.y + box.height * 0.56, box.x + 1, box.y + box.height * 0.74);
-  cairo_curve_to(brush.ink, box.x + 2, box.y + box.height * 0.92, box.x + box.width * 0.16, box.bottom(), box.x + box.width * 0.3, box.bottom());
+  cairo_curve_to(brush.ink, mouth.x + 5, mouth.bottom(), box.x, box.y + box.height * 0.56, box.x + 1,
+                 box.y + box.height * 0.74);
+  cairo_curve_to(brush.ink, box.x + 2, box.y + box.height * 0.92, box.x + box.width * 0.16, box.bottom(),
+                 box.x + box.width * 0.3, box.bottom());
   cairo_line_to(brush.ink, box.right() - box.width * 0.3, box.bottom());
-  cairo_curve_to(brush.ink, box.right() - box.width * 0.16, box.bottom(), box.right() - 2, box.y + box.height * 0.92, box.right() - 1, box.y + box.height * 0.74);
-  cairo_curve_to(brush.ink, box.right(), box.y + box.height * 0.56, mouth.right() - 5, mouth.bottom(), mouth.right(), mouth.middleY());
+  cairo_curve_to(brush.ink, box.right() - box.width * 0.16, box.bottom(), box.right() - 2, box.y + box.height * 0.92,
+                 box.right() - 1, box.y + box.height * 0.74);
+  cairo_curve_to(brush.ink, box.right(), box.y + box.height * 0.56, mouth.right() - 5, mouth.bottom(), mouth.right(),
+                 mouth.middleY());
   cairo_close_path(brush.ink);
   lit(brush.ink, colour, 0.3);
   edged(brush.ink, colour, 1.2);
@@ -221,8 +234,9 @@ void drawChurn(const Brush& brush) {
   cairo_clip(brush.ink);
   for (const double down : {0.66, 0.72}) {
     cairo_move_to(brush.ink, box.x, box.y + box.height * down);
-    cairo_curve_to(brush.ink, box.x + box.width * 0.3, box.y + box.height * (down + 0.06), box.right() - box.width * 0.3,
-                   box.y + box.height * (down + 0.06), box.right(), box.y + box.height * down);
+    cairo_curve_to(brush.ink, box.x + box.width * 0.3, box.y + box.height * (down + 0.06),
+                   box.right() - box.width * 0.3, box.y + box.height * (down + 0.06), box.right(),
+                   box.y + box.height * down);
     lined(brush.ink, colourNamed("cream"), 2.4);
     done(brush.ink);
   }
@@ -247,7 +261,8 @@ void drawChurn(const Brush& brush) {
     done(brush.ink);
   }
   for (const int hand : {-1, 1}) {
-    const double endX = box.middleX() + hand * box.width * (0.4 + 0.06 * swing * hand), endY = box.y + box.height * 0.26;
+    const double endX = box.middleX() + hand * box.width * (0.4 + 0.06 * swing * hand),
+                 endY = box.y + box.height * 0.26;
     cairo_move_to(brush.ink, x + hand * rod * 0.6, box.y + box.height * 0.2);
     cairo_line_to(brush.ink, endX, endY);
     edged(brush.ink, colourNamed("palewood"), 4);
