@@ -23,6 +23,13 @@ Point somewhereIn(Box box, Scatter& scatter) {
   return {box.middleX() + std::cos(angle) * reach * box.width / 2, box.middleY() + std::sin(angle) * reach * box.height / 2};
 }
 
+/// The nth of some points that lie evenly in an oval, as if strewn by hand: bits that clump look like a face.
+Point strewn(Box box, int nth, int count, Scatter& scatter) {
+  const double angle = nth * 2.39996 + scatter.between(0, 0.5);
+  const double reach = std::sqrt((nth + scatter.between(0.2, 0.8)) / count);
+  return {box.middleX() + std::cos(angle) * reach * box.width / 2, box.middleY() + std::sin(angle) * reach * box.height / 2};
+}
+
 }  // namespace
 
 void drawPool(const Brush& brush) {
@@ -66,7 +73,7 @@ void drawSprinkle(const Brush& brush) {
   const int count = static_cast<int>(brush.number(0, 18));
   const double size = brush.value("bit", brush.box.width * 0.07);
   for (int i = 0; i < count; ++i) {
-    const Point at = somewhereIn(brush.box.part(0.1, 0.22, 0.9, 0.92), scatter);
+    const Point at = strewn(brush.box.part(0.1, 0.22, 0.9, 0.92), i, count, scatter);
     const Colour colour = brush.colour(brush.colours() > 1 ? i % 2 : 0, "onion");
     const double length = brush.is("round") ? size : size * 1.9;
     cairo_save(brush.ink);
@@ -129,7 +136,7 @@ void drawDisc(const Brush& brush) {
   const int spots = static_cast<int>(brush.number(0, 7));
   const Colour spot = brush.colours() > 1 ? brush.colour(1, "white") : darker(colour, 0.3);
   for (int i = 0; i < spots; ++i) {
-    const Point at = somewhereIn(face.part(0.14, 0.16, 0.86, 0.84), scatter);
+    const Point at = strewn(face.part(0.14, 0.16, 0.86, 0.84), i, spots, scatter);
     const double size = brush.box.width * scatter.between(0.05, 0.12);
     oval(brush.ink, {at.x - size / 2, at.y - size * 0.3, size, size * 0.6});
     plain(brush.ink, faded(spot, 0.75));
