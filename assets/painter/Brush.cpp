@@ -5,6 +5,7 @@
 #include <cstdlib>
 #include <numbers>
 
+#include "Ink.h"
 #include "Layer.h"
 #include "Vocabulary.h"
 #include "engine/Fail.h"
@@ -62,6 +63,26 @@ Colour asGrey(Colour colour) {
   return {light, light * 0.98, light * 0.96, colour.alpha};
 }
 
+/// Cracks in which the food still glows, so that it stands out in a black pan as well.
+void drawEmbers(cairo_t* ink, Box box) {
+  static const std::vector<std::vector<Point>> Cracks = {
+      {{0.1, 0.62}, {0.2, 0.59}, {0.26, 0.66}, {0.38, 0.64}, {0.45, 0.72}}, {{0.26, 0.66}, {0.24, 0.77}, {0.31, 0.84}},
+      {{0.55, 0.83}, {0.6, 0.72}, {0.71, 0.7}, {0.77, 0.6}, {0.88, 0.61}},  {{0.71, 0.7}, {0.79, 0.78}},
+      {{0.42, 0.42}, {0.5, 0.48}, {0.6, 0.45}, {0.66, 0.5}}};
+  cairo_save(ink);
+  cairo_set_operator(ink, CAIRO_OPERATOR_ATOP);
+  const double size = std::min(box.width, box.height * 1.6);
+  for (const auto& [colour, width] : {std::pair{Colour{0.9, 0.24, 0.08, 0.4}, 0.07}, {Colour{1, 0.48, 0.12, 1}, 0.027},
+                                      {Colour{1, 0.84, 0.4, 1}, 0.01}}) {
+    for (const std::vector<Point>& crack : Cracks) {
+      for (const Point point : crack) cairo_line_to(ink, box.x + point.x * box.width, box.y + point.y * box.height);
+      lined(ink, colour, size * width);
+      done(ink);
+    }
+  }
+  cairo_restore(ink);
+}
+
 /// Two soft wisps that rise from the food, wider and fainter the higher they are.
 void drawSmoke(cairo_t* ink, Box box) {
   const double size = std::min(box.width * 0.09, box.height * 0.11);
@@ -71,7 +92,7 @@ void drawSmoke(cairo_t* ink, Box box) {
       const double way = i / (Puffs - 1.0), sway = std::sin(way * 6 + side * 9) * size * 0.8;
       cairo_arc(ink, box.x + box.width * side + sway, box.y + box.height * (0.5 - way * 0.46), size * (0.4 + way * 0.75), 0,
                 2 * std::numbers::pi);
-      cairo_set_source_rgba(ink, 0.86, 0.84, 0.82, 0.26 - way * 0.16);
+      cairo_set_source_rgba(ink, 0.4, 0.36, 0.36, 0.36 - way * 0.24);
       cairo_fill(ink);
     }
   }
@@ -125,7 +146,10 @@ void drawOnLayer(const Brush& brush, DrawElement* draw) {
   Layer layer(brush.ink, brush.box, brush.box.width * 0.15 + line + 2 * (glow + blur + shadow));
   draw({layer.ink(), brush.element, brush.box});
   changeColours(brush, layer);
-  if (brush.is("burnt")) drawSmoke(layer.ink(), brush.box);
+  if (brush.is("burnt")) {
+    drawEmbers(layer.ink(), brush.box);
+    drawSmoke(layer.ink(), brush.box);
+  }
   if (blur > 0) layer.blur(blur);
   if (line > 0) layer.outline(colourNamed(brush.word("linecolour", "darkbrown")), line);
   if (glow > 0) layer.shadow(colourNamed(brush.word("glow", "")), 8, 0);
