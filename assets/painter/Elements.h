@@ -55,6 +55,7 @@ void drawBasket(const Brush& brush);
 void drawGlass(const Brush& brush);
 void drawJug(const Brush& brush);
 void drawBottle(const Brush& brush);
+void drawCarafe(const Brush& brush);
 void drawJar(const Brush& brush);
 
 // Boards.cpp
@@ -87,6 +88,7 @@ void drawHat(const Brush& brush);
 // Stations.cpp
 void drawFlame(const Brush& brush);
 void drawSteam(const Brush& brush);
+void drawBubbles(const Brush& brush);
 void drawStove(const Brush& brush);
 void drawGrill(const Brush& brush);
 void drawLid(const Brush& brush);

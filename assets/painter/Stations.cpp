@@ -41,6 +41,24 @@ void drawSteam(const Brush& brush) {
   }
 }
 
+void drawBubbles(const Brush& brush) {
+  const Colour colour = brush.colour(0, "white");
+  const Box box = brush.box;
+  const int count = static_cast<int>(brush.number(0, 12));
+  Scatter scatter(brush.value("seed", 2));
+  for (int i = 0; i < count; ++i) {
+    // Each grows, fades as it bursts, and begins again; a whole round of all of them is a closed circle.
+    const double angle = scatter.next() * 2 * std::numbers::pi, reach = std::sqrt(scatter.next()) * 0.46;
+    const double age = std::fmod(brush.number(1, 0.3) + scatter.next(), 1), size = box.width * (0.03 + 0.085 * age);
+    const Box bubble{box.middleX() + std::cos(angle) * reach * box.width - size / 2,
+                     box.middleY() + std::sin(angle) * reach * box.height - size * 0.4, size, size * 0.8};
+    oval(brush.ink, bubble);
+    plain(brush.ink, faded(colour, 0.75 * (1.1 - age)));
+    done(brush.ink);
+    shine(brush.ink, bubble.part(0.15, 0.1, 0.6, 0.5), 1 - age);
+  }
+}
+
 void drawStove(const Brush& brush) {
   const Colour colour = brush.colour(0, "steel");
   const Box box = brush.box, body = box.part(0, 0.62, 1, 1);

@@ -21,13 +21,13 @@ void filled(cairo_t* ink, Colour colour, double edge, double depth = 0.2) {
 void belly(cairo_t* ink, Box mouth, double bottom, double foot, double roundness) {
   const double middle = mouth.middleY(), half = mouth.width / 2, x = mouth.middleX();
   cairo_move_to(ink, mouth.x, middle);
-  cairo_curve_to(ink, mouth.x + half * 0.02, middle + (bottom - middle) * roundness, x - half * foot - half * 0.2, bottom,
-                 x - half * foot, bottom);
+  cairo_curve_to(ink, mouth.x + half * 0.02, middle + (bottom - middle) * roundness, x - half * foot - half * 0.2,
+                 bottom, x - half * foot, bottom);
   cairo_line_to(ink, x + half * foot, bottom);
-  cairo_curve_to(ink, x + half * foot + half * 0.2, bottom, mouth.right() - half * 0.02, middle + (bottom - middle) * roundness,
-                 mouth.right(), middle);
-  cairo_curve_to(ink, mouth.right(), mouth.bottom() + mouth.height * 0.16, mouth.x, mouth.bottom() + mouth.height * 0.16,
-                 mouth.x, middle);
+  cairo_curve_to(ink, x + half * foot + half * 0.2, bottom, mouth.right() - half * 0.02,
+                 middle + (bottom - middle) * roundness, mouth.right(), middle);
+  cairo_curve_to(ink, mouth.right(), mouth.bottom() + mouth.height * 0.16, mouth.x,
+                 mouth.bottom() + mouth.height * 0.16, mouth.x, middle);
   cairo_close_path(ink);
 }
 
@@ -98,7 +98,17 @@ void drawPan(const Brush& brush) {
   const Colour colour = brush.colour(0, "iron");
   const Box box = brush.box;
   const double handle = brush.is("left") || brush.is("right") ? box.width * 0.26 : 0;
-  const Box body{box.x + (brush.is("left") ? handle : 0), box.y, box.width - handle, box.height};
+  const double ear = brush.is("ears") ? box.width * 0.07 : 0, towards = brush.is("towards") ? box.height * 0.32 : 0;
+  const Box body{box.x + (brush.is("left") ? handle : 0) + ear, box.y, box.width - handle - 2 * ear,
+                 box.height - towards};
+  if (ear > 0) {
+    for (const double x : {body.x, body.right()}) {
+      oval(brush.ink, {x - ear * 0.8, body.y + body.height * 0.3, ear * 1.6, body.height * 0.24});
+      edged(brush.ink, colour, ear * 0.6);
+      lined(brush.ink, lighter(colour, 0.15), ear * 0.4);
+      done(brush.ink);
+    }
+  }
   if (handle > 0) {
     const double x = brush.is("left") ? box.x : body.right() - body.width * 0.06;
     rounded(brush.ink, {x, body.y + body.height * 0.36, handle + body.width * 0.06, body.height * 0.16}, 20);
@@ -108,6 +118,14 @@ void drawPan(const Brush& brush) {
   const Box top{body.x, body.y, body.width, body.height - deep};
   oval(brush.ink, top.moved(0, deep));
   filled(brush.ink, darker(colour, 0.4), 0);
+  if (towards > 0) {
+    const double from = top.bottom() + deep * 0.3, thin = body.width * 0.055, x = body.middleX();
+    polygon(
+        brush.ink,
+        {{x - thin, from}, {x + thin, from}, {x + thin * 1.5, box.bottom() - 3}, {x - thin * 1.5, box.bottom() - 3}});
+    lined(brush.ink, colourNamed("darkwood"), 5);
+    filled(brush.ink, colourNamed("darkwood"), 0, 0.3);
+  }
   oval(brush.ink, top);
   filled(brush.ink, lighter(colour, 0.22), 0);
   oval(brush.ink, top.part(0.045, 0.05, 0.955, 0.95));
@@ -156,16 +174,26 @@ void drawTray(const Brush& brush) {
 
 void drawCup(const Brush& brush) {
   const Colour colour = brush.colour(0, "white");
-  const Box box = brush.box;
-  const Box body = box.part(0, 0, 0.8, 1);
-  const Box mouth = body.part(0, 0.06, 1, 0.4);
+  const Box box = brush.box, body = box.part(0, 0, 0.8, 1), mouth = body.part(0, 0.06, 1, 0.4);
   const double grip = box.width * 0.09;
+  cairo_save(brush.ink);
+  if (brush.is("front")) {
+    // All below the near half of the rim, so that a drink can rise behind it.
+    cairo_rectangle(brush.ink, box.x - 5, mouth.middleY(), box.width + 10, box.height);
+    cairo_clip(brush.ink);
+    cairo_rectangle(brush.ink, box.x - 5, box.y, box.width + 10, box.height + 5);
+    oval(brush.ink, mouth.part(0.05, 0, 0.95, 0.93));
+    cairo_set_fill_rule(brush.ink, CAIRO_FILL_RULE_EVEN_ODD);
+    cairo_clip(brush.ink);
+    cairo_set_fill_rule(brush.ink, CAIRO_FILL_RULE_WINDING);
+  }
   cairo_new_sub_path(brush.ink);
   cairo_arc(brush.ink, body.right() - grip * 0.2, box.y + box.height * 0.5, box.width * 0.14, -1.6, 1.6);
   lined(brush.ink, darker(colour, 0.08), grip);
   done(brush.ink);
   deepVessel(brush, colour, mouth, 0.55, "tea");
   shine(brush.ink, body.part(0.12, 0.42, 0.24, 0.8), 0.6);
+  cairo_restore(brush.ink);
 }
 
 void drawBasket(const Brush& brush) {
