@@ -220,7 +220,8 @@ TweenPtr progressFromTo(float duration, float from, float to) {
 TweenPtr frames(std::vector<std::string> pictures, float each) {
   std::vector<PicturePtr> loaded;
   for (const std::string& name : pictures) loaded.push_back(picture(name));
-  return course(each * loaded.size(), [loaded = std::move(loaded)](Node&) {
+  const float duration = each * static_cast<float>(loaded.size());  // before the list moves on
+  return course(duration, [loaded = std::move(loaded)](Node&) {
     return [&loaded](Node& node, float progress) {
       const size_t frame = std::min(loaded.size() - 1, static_cast<size_t>(progress * loaded.size()));
       dynamic_cast<Sprite&>(node).setPicture(loaded[frame]);

@@ -6,8 +6,7 @@
 
 namespace {
 
-constexpr float FigureSize = 0.8f;
-constexpr Vec2 BubblePlace{148, 138};
+constexpr float BubbleX = 148;
 constexpr float BubbleOpens = 0.2f;
 constexpr float MoodFrame = 0.2f;
 
@@ -51,13 +50,14 @@ std::vector<std::string> picturesOf(const Face& face, int character) {
 
 }  // namespace
 
-Customer::Customer(int number, int character, const Order& order, const std::string& dishPicture)
+Customer::Customer(int number, int character, const Order& order, const KitchenTable& table)
     : Sprite(numbered("PA_Character_%d_Normal_%d.png", character, 1)),
       number(number),
       character_(character),
-      order_(order) {
-  scale = {FigureSize, FigureSize};
-  bubble_ = add<Sprite>("Customer_Popup.png", BubblePlace);
+      order_(order),
+      bubbleSize_(table.bubbleSize) {
+  scale = {table.figureSize, table.figureSize};
+  bubble_ = add<Sprite>("Customer_Popup.png", Vec2{BubbleX, table.bubbleY});
   bubble_->anchor = {0, 0.1f};
   bubble_->visible = false;
   patienceFrame_ = bubble_->add<Sprite>("SF_PA_Progress_BG.png", Vec2{32, 110});
@@ -69,7 +69,7 @@ Customer::Customer(int number, int character, const Order& order, const std::str
   thumb_ = patienceFrame_->add<Sprite>("SF_PA_Customer_Smiley.png", patienceFrame_->size.middle());
   for (int i = 0; i < 3; ++i) {
     const int dish = order.items[std::min(i, order.size - 1)];
-    items_[i] = bubble_->add<Sprite>(numbered(dishPicture, dish));
+    items_[i] = bubble_->add<Sprite>(numbered(table.orderPicture, dish));
     ticks_[i] = bubble_->add<Sprite>("SF_Popup_Right_Icon.png");
     items_[i]->anchor = ticks_[i]->anchor = {0.5f, 0};
     ticks_[i]->visible = false;
@@ -86,7 +86,7 @@ void Customer::order(float bubbleDelay, bool patient) {
   bubble_->stopActions();
   bubble_->visible = false;
   bubble_->scale = {0, 0};
-  bubble_->run(sequence(delay(bubbleDelay), show(), scaleTo(BubbleOpens, 1)));
+  bubble_->run(sequence(delay(bubbleDelay), show(), scaleTo(BubbleOpens, bubbleSize_)));
 }
 
 void Customer::closeBubble() {
@@ -131,6 +131,15 @@ void Customer::calm(float wait) {
                           progressFromTo(8.75f, Restless, Sad), check(),
                           progressFromTo(6, Sad, Angry), check(),
                           progressFromTo(4, Angry, 0), check()));
+}
+
+void Customer::despair() {
+  patience_->stopActions();
+  patienceFrame_->visible = true;
+  patience_->setPicture("SF_PA_Progress_Red.png");
+  patience_->setPercent(10);
+  patient_ = false;
+  feel(Mood::Angry);
 }
 
 void Customer::checkPatience() {

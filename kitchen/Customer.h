@@ -5,6 +5,7 @@
 
 #include "app/LevelData.h"
 #include "engine/Progress.h"
+#include "kitchen/KitchenTable.h"
 
 /// Somebody who comes in, orders, waits and leaves. Knows its own order, patience and mood; who comes when, and
 /// where to, is the matter of Customers.
@@ -13,8 +14,8 @@ class Customer : public Sprite {
   enum class Side { Left, Right };
   enum class Mood { Calm, Restless, Happy, Sad, Angry };
 
-  /// The pictures of the dishes that it can order are those of its world, with "%d" for the dish.
-  Customer(int number, int character, const Order& order, const std::string& dishPicture);
+  /// The kitchen's table tells what its dishes look like, and how large everybody is there.
+  Customer(int number, int character, const Order& order, const KitchenTable& table);
 
   static constexpr int Characters = 6;
   /// The pictures of all characters in all moods.
@@ -24,6 +25,7 @@ class Customer : public Sprite {
   Side side = Side::Left;  // from where it comes in, and later to where it leaves
   int seat = 0;
   bool hasThumb = false;  // reminds the player that this level counts tips
+  bool bringsNext = true;  // whether somebody comes in once it has gone
 
   /// Called when its patience is gone.
   std::function<void()> onLost;
@@ -51,6 +53,8 @@ class Customer : public Sprite {
   float patience() const { return patience_->percent(); }
   /// Fills its patience up; it starts to wane after `wait` seconds.
   void calm(float wait);
+  /// Hardly any patience is left, and it doesn't wane: what a booster is good for.
+  void despair();
   /// Shows a mood on its face, and stands still.
   void feel(Mood mood);
 
@@ -60,6 +64,7 @@ class Customer : public Sprite {
 
   const int character_;
   const Order order_;
+  const float bubbleSize_;
   std::array<bool, 3> open_{};
   bool ordering_ = false;
   bool patient_ = false;

@@ -36,7 +36,7 @@ Customers::Customers(Kitchen& kitchen, const LevelEntry& level) : kitchen_(kitch
   // From the last to the first, so that whoever comes earlier stands in front.
   for (int number = count(); number >= 1; --number) {
     const int character = characters[(count() - number) % Customer::Characters];
-    Customer* customer = add<Customer>(number, character, level.customers[number - 1], kitchen.table().orderPicture);
+    Customer* customer = add<Customer>(number, character, level.customers[number - 1], kitchen.table());
     customer->hasThumb = level.goal() == Goal::Thumbs;
     customer->side = randomInt(0, 1) ? Customer::Side::Left : Customer::Side::Right;
     customer->position = {customer->side == Customer::Side::Left ? OutsideLeft : OutsideRight, WayIn};
@@ -47,6 +47,7 @@ Customers::Customers(Kitchen& kitchen, const LevelEntry& level) : kitchen_(kitch
 
 void Customers::CustomerComeInStore() {
   if (!kitchen_.table().customersCallAll) cancel(&Customers::CustomerComeInStore);
+  if (keepComing_ && arrived_ < count()) callNext();
   const auto seat = std::ranges::find_if(freeSeats_, [](int seat) { return seat != 0; });
   if (arrived_ >= count() || seat == freeSeats_.end()) return;
   Customer& customer = get(++arrived_);
@@ -56,26 +57,25 @@ void Customers::CustomerComeInStore() {
   if (const int place = kitchen_.guide().seatOf(customer.number)) {
     customer.position = SeatPlaces[place - 1];
     customer.order(0.5f, true);
+    customer.bringsNext = customer.number > 1 || !kitchen_.guide().welcomes();
+    if (kitchen_.guide().awaitsBooster()) customer.despair();
     return;
   }
   customer.run(jumpTo(WalkTime, SeatPlaces[customer.seat - 1], 7, 6));
   customer.order(BubbleAfter, false);
   customer.calm(PatienceWaits);
   const bool callsNext = kitchen_.table().customersCallAll || extra_ || arrived_ <= Seats;
-  if (callsNext) after(NextComesAfter, &Customers::CustomerComeInStore);
+  if (callsNext) callNext();
 }
 
-/// Every 4 s, once a booster has completed an order. Whoever was called before waits for the next time.
-void Customers::comeInAgain() {
-  cancel(&Customers::CustomerComeInStore);
-  CustomerComeInStore();
-}
+void Customers::callNext() { after(NextComesAfter, &Customers::CustomerComeInStore); }
 
 void Customers::CustomerGone(Customer& customer) { walkOut(customer, true); }
 
 void Customers::CustomerGone2(Customer& customer) {
   walkOut(customer, false);
-  every(NextComesAfter, &Customers::comeInAgain);
+  keepComing_ = true;
+  callNext();
 }
 
 void Customers::walkOut(Customer& customer, bool bringsNext) {
@@ -90,8 +90,8 @@ void Customers::walkOut(Customer& customer, bool bringsNext) {
   customer.side = toLeft ? Customer::Side::Left : Customer::Side::Right;
   const float time = toLeft ? 4 : 3;
   const Vec2 way{(toLeft ? OutsideLeft : OutsideRight) - customer.position.x, WayOut - customer.position.y};
-  customer.run(sequence(delay(toLeft ? 1 : 0), jumpBy(time, way, 10, 4), call([this, bringsNext] {
-    if (bringsNext && !kitchen_.guide().welcomes()) CustomerComeInStore();
+  customer.run(sequence(delay(toLeft ? 1 : 0), jumpBy(time, way, 10, 4), call([this, &customer, bringsNext] {
+    if (bringsNext && customer.bringsNext) CustomerComeInStore();
   })));
 }
 

@@ -19,7 +19,7 @@ class Customers : public Node {
   void CustomerComeInStore();
   /// A customer leaves; when the way out ends, the next one comes in.
   void CustomerGone(Customer& customer);
-  /// The same for an order that a booster has completed: from then on somebody tries to come in every 4 s.
+  /// The same for an order that a booster has completed: from then on somebody tries to come in again and again.
   void CustomerGone2(Customer& customer);
   /// The last three come back, with the orders that they had.
   void AddCustomerMethod();
@@ -30,12 +30,14 @@ class Customers : public Node {
   Customer* mostImpatient();
   std::vector<Customer*> active();
 
+  /// The next customer comes in a moment.
+  void callNext();
+
   int notYetGone() const { return count() - gone_; }
   Customer& get(int number) { return *customers_[number - 1]; }
 
  private:
   int count() const { return static_cast<int>(customers_.size()); }
-  void comeInAgain();
   void walkOut(Customer& customer, bool bringsNext);
 
   Kitchen& kitchen_;
@@ -44,6 +46,7 @@ class Customers : public Node {
   int arrived_ = 0;
   int gone_ = 0;
   bool extra_ = false;  // the last ones came back
+  bool keepComing_ = false;  // whoever finds no seat tries again
 };
 
 /// The numbers from 1 to `count` in random order.

@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "app/Doors.h"
+#include "engine/Audio.h"
 #include "engine/Settings.h"
 #include "engine/Stage.h"
 #include "kitchen/Kitchen.h"
@@ -11,9 +13,15 @@ namespace {
 constexpr float SpotSize = 1.6f;
 constexpr float HandSize = 1.6f;
 constexpr float CardY = 434;
-constexpr float CardLoweredY = 300;  // over the counter, once there are customers to be seen
+constexpr float CardLoweredY = 300;   // over the counter, once there are customers to be seen
+constexpr float NextCardAfter = 1;
+constexpr int ShopZ = 110000000;
 
-TextStyle cardText(float size) { return {.size = size, .color = {231, 112, 63}, .box = {250, 132}}; }
+/// The longer a text, the smaller its letters, so that it fits onto the card.
+TextStyle cardText(const std::string& text) {
+  const float size = text.size() <= 34 ? 31 : text.size() <= 45 ? 25 : 20;
+  return {.size = size, .color = {231, 112, 63}, .box = {250, 132}};
+}
 
 }  // namespace
 
@@ -28,69 +36,126 @@ void Guide::begin() {
   if (table.tutorialKey.empty()) return;
   const auto lesson = std::ranges::find(table.lessons, settings().getInt(table.tutorialKey), &Lesson::step);
   if (lesson == table.lessons.end()) return;
+  const LessonStep& first = lesson->taps.front();
+  if (first.booster != Booster{} && !first.gift && boosterCount(first.booster) < 1) return;
   lesson_ = &*lesson;
   step_ = 0;
-  if (lesson->texts.empty()) {
+  if (lesson->welcome.empty()) {
     goTo(0);
   } else {
-    openCard();
+    openCard(lesson->welcome, CardY);
+    showMore();
   }
 }
 
-void Guide::openCard() {
-  dark_ = floor_.add<Sprite>("BlackBG_2.png", Stage::Middle);
-  dark_->opacity = 180;
-  card_ = floor_.add<Sprite>("PA_Instruction_Popup.png", Vec2{Stage::Middle.x, CardY});
-  text_ = card_->add<Label>(lesson_->texts.front(), Vec2{387, 105}, cardText(31));
-  more_ = floor_.add<Label>("Tap To Continue", Vec2{Stage::Middle.x, 110},
-                            TextStyle{.size = 35, .outline = {0, 112, 21}, .outlineWidth = 2});
-  more_->run(forever(sequence(scaleTo(0.5f, 0.9f), scaleTo(0.5f, 1))));
-  dark_->z = card_->z = more_->z = 10;
+void Guide::openCard(const std::string& text, float y) {
+  closeCard();
+  card_ = floor_.add<Sprite>("PA_Instruction_Popup.png", Vec2{Stage::Middle.x, y});
+  card_->z = 10;
+  card_->add<Label>(text, Vec2{387, 105}, cardText(text));
 }
 
 void Guide::closeCard() {
-  card_->remove();
+  if (card_) card_->remove();
   card_ = nullptr;
 }
 
-const Node* Guide::target() const {
-  return running() && !more_ ? kitchen_.stations().find(lesson_->taps[step_].tap) : nullptr;
+/// The card waits for any tap, before a dark kitchen.
+void Guide::showMore() {
+  dark_ = floor_.add<Sprite>("BlackBG_2.png", Stage::Middle);
+  dark_->opacity = 180;
+  dark_->scale = kitchen_.veilSize();
+  more_ = floor_.add<Label>("Tap To Continue", Vec2{Stage::Middle.x, 110},
+                            TextStyle{.size = 35, .outline = {0, 112, 21}, .outlineWidth = 2});
+  more_->run(forever(sequence(scaleTo(0.5f, 0.9f), scaleTo(0.5f, 1))));
+  dark_->z = 9;
+  more_->z = 10;
 }
 
+const Node* Guide::target() const {
+  if (!running() || waits() || !veil_->visible) return nullptr;
+  const LessonStep& step = lesson_->taps[step_];
+  return step.booster != Booster{} ? &kitchen_.hud().button(step.booster) : kitchen_.stations().find(step.thing);
+}
+
+/// What the step says comes a moment later, when the player has seen what the last tap did.
 void Guide::goTo(size_t step) {
   step_ = step;
+  const std::string& says = lesson_->taps[step].says;
+  if (says.empty()) {
+    point();
+  } else if (step == 0) {
+    openCard(says, CardLoweredY);
+    point();
+  } else {
+    veil_->visible = hand_->visible = false;
+    kitchen_.later(NextCardAfter, [this, &says] {
+      if (!running()) return;
+      openCard(says, CardLoweredY);
+      point();
+    });
+  }
+}
+
+void Guide::point() {
+  veil_->visible = true;
   const Vec2 place = kitchen_.onFloor(*target());
+  const bool button = lesson_->taps[step_].booster != Booster{};
   veil_->shineAt(place, SpotSize);
-  hand_->pointAt(place, PointingHand::From::Above);
+  hand_->pointAt(place, button ? PointingHand::From::Beside : PointingHand::From::Above);
 }
 
 void Guide::tap(Vec2 point) {
-  if (more_) {
+  if (waits()) {
+    audio().playEffect("Common_Tap.wav");
     dark_->remove();
     more_->remove();
     more_ = nullptr;
-    text_->remove();
-    card_->add<Label>(lesson_->texts.back(), Vec2{387, 105}, cardText(25));
-    card_->position.y = CardLoweredY;
+    closeCard();
+    if (lesson_->taps.front().gift) {
+      kitchen_.adopt(doors().BoosterIntroduction(*this, lesson_->taps.front().booster), ShopZ);
+      return;
+    }
     goTo(0);
-    kitchen_.letCustomersIn();
+    if (welcomes()) kitchen_.letCustomersIn();
     return;
   }
+  if (!target()) return;
   const LessonStep& step = lesson_->taps[step_];
   const bool last = step_ + 1 == lesson_->taps.size();
-  if (!step.orServe.empty() && kitchen_.stations().tap({TapRow::Verb::Serve, step.orServe}, point)) {
+  if (!step.orServe.empty() && kitchen_.stations().tap(point, step.orServe)) {
     finish(step.orDone);
-  } else if (kitchen_.stations().tap(step.tap, point)) {
-    if (card_) closeCard();
+  } else if (!step.thing.empty() && kitchen_.stations().tap(point, step.thing)) {
+    closeCard();
     last ? finish(lesson_->done) : goTo(step_ + 1);
   }
 }
 
+void Guide::used(Booster booster) {
+  if (!running()) return;
+  const bool learned = lesson_->taps[step_].booster == booster;
+  finish(learned ? lesson_->done : lesson_->step);
+}
+
 void Guide::finish(int done) {
-  lesson_ = nullptr;
+  const bool firstLesson = welcomes();
+  const bool onBooster = awaitsBooster();
+  closeCard();
   veil_->visible = hand_->visible = false;
+  if (firstLesson) {  // the hand stays to show how to go on
+    hinted_ = kitchen_.stations().find(lesson_->taps.front().thing);
+    hand_->pointAt(kitchen_.onFloor(*hinted_), PointingHand::From::Above);
+  }
+  lesson_ = nullptr;
+  if (onBooster) kitchen_.customers().callNext();
   settings().setInt(kitchen_.table().tutorialKey, done);
   settings().flush();
+}
+
+void Guide::tapped(Vec2 point) {
+  if (!hinted_ || !hinted_->box().contains(point)) return;
+  hinted_ = nullptr;
+  hand_->visible = running();
 }
 
 int Guide::seatOf(int customer) const {

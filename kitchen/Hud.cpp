@@ -5,10 +5,12 @@
 
 #include "app/GameState.h"
 #include "app/GoalLook.h"
+#include "engine/Stage.h"
 #include "kitchen/Gestures.h"
 
 namespace {
 
+constexpr float UsualFloor = 1.2f;  // for which the places here are made
 constexpr float WideWindow = 2;     // from this shape on there is room at the sides
 constexpr float WideShift = 110;
 constexpr float ButtonY = 667;
@@ -29,12 +31,16 @@ constexpr BoosterRow Boosters[] = {
     {Booster::InstantServe, "SF_PA_InstantServe.png", 180, 205},
 };
 
-float sideShift() { return game().ratio >= WideWindow ? WideShift : 0; }
+/// How much farther away the window's edge is on a floor of another size.
+float farther(float half, float floorSize) { return half / floorSize - half / UsualFloor; }
 
 }  // namespace
 
-Hud::Hud(const LevelEntry& level) : level_(level) {
-  pause_ = add<Sprite>("SF_PA_Pause.png", Vec2{985 + sideShift(), ButtonY});
+Hud::Hud(const LevelEntry& level, float floorSize)
+    : level_(level),
+      sideShift_((game().ratio >= WideWindow ? WideShift : 0) + farther(Stage::Middle.x / game().Scale_XY, floorSize)) {
+  position.y = farther(Stage::Middle.y, floorSize);
+  pause_ = add<Sprite>("SF_PA_Pause.png", Vec2{985 + sideShift_, ButtonY});
   panel_ = add<Sprite>("SF_PA_Panel.png", Vec2{512, 683});
   const bool timed = level.TimeAvailable;
   panel_->add<Sprite>(timed ? "PA_ClockIcon.png" : "SF_PA_Customer_Icon.png", Vec2{359, 28});
@@ -66,13 +72,10 @@ void Hud::addCombo() {
 
 void Hud::addBoosters() {
   for (const BoosterRow& row : Boosters) {
-    const bool unlocked = boosterUnlocked(row.booster);
-    const char* picture = unlocked ? row.picture : "SF_PA_LockBtn.png";
-    Sprite* button = add<Sprite>(picture, Vec2{row.buttonX - sideShift(), ButtonY});
-    Sprite* badge = add<Sprite>("SF_PA_Btn_Round_Green.png", Vec2{row.badgeX - sideShift(), BadgeY});
-    badge->visible = unlocked;
+    Sprite* button = add<Sprite>("SF_PA_LockBtn.png", Vec2{row.buttonX - sideShift_, ButtonY});
+    Sprite* badge = add<Sprite>("SF_PA_Btn_Round_Green.png", Vec2{row.badgeX - sideShift_, BadgeY});
     Label* count = badge->add<Label>("", badge->size.middle() + Vec2{-1, 1}, TextStyle{.size = 10});
-    boosters_.push_back({row.booster, button, count});
+    boosters_.push_back({row.booster, row.picture, button, badge, count});
   }
   showBoosters();
 }
@@ -85,14 +88,16 @@ void Hud::addChosenBoosters() {
 }
 
 void Hud::showBoosters() {
-  for (const BoosterButton& each : boosters_) each.count->setText(std::to_string(boosterCount(each.booster)));
+  for (const BoosterButton& each : boosters_) {
+    each.badge->visible = boosterUnlocked(each.booster);
+    if (each.badge->visible) each.button->setPicture(each.picture);
+    each.count->setText(std::to_string(boosterCount(each.booster)));
+  }
 }
 
 const Hud::BoosterButton& Hud::find(Booster booster) const {
   return *std::ranges::find(boosters_, booster, &BoosterButton::booster);
 }
-
-Vec2 Hud::buttonPlace(Booster booster) const { return find(booster).button->position; }
 
 void Hud::squashButton(Booster booster) { squash(*find(booster).button); }
 
@@ -115,11 +120,13 @@ void Hud::showCombo(int dishes, std::function<void()> over) {
 
 bool Hud::buttonAt(Vec2 point, Booster& booster) const {
   for (const BoosterButton& each : boosters_) {
-    if (!boosterUnlocked(each.booster) || !each.button->box().contains(point)) continue;
+    if (!boosterUnlocked(each.booster) || !each.button->box().contains(point - position)) continue;
     booster = each.booster;
     return true;
   }
   return false;
 }
 
-Vec2 Hud::goalPlace() const { return panel_->toParent()({80, 28}); }
+Vec2 Hud::goalPlace() const { return position + panel_->toParent()({80, 28}); }
+
+Vec2 Hud::rulePlace() const { return position + Vec2{798, 678}; }

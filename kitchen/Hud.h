@@ -10,10 +10,11 @@
 #include "engine/Progress.h"
 
 /// The upper edge of a kitchen: how far the goal is, who is still to come or how much time is left, the running
-/// combo, and the buttons for the pause and for the three boosters that are used while playing.
+/// combo, and the buttons for the pause and for the three boosters that are used while playing. It hangs from the edge
+/// of what can be seen of the floor. Points are those of the floor.
 class Hud : public Node {
  public:
-  explicit Hud(const LevelEntry& level);
+  Hud(const LevelEntry& level, float floorSize);
 
   void showGoal(float reached);
   /// The customers still to come or, against the clock, the seconds left.
@@ -22,22 +23,27 @@ class Hud : public Node {
   /// Shows how long the combo is; when its time is up `over` is called.
   void showCombo(int dishes, std::function<void()> over);
 
-  /// Shows how many boosters the player has.
+  /// Shows which boosters the player knows, and how many there are.
   void showBoosters();
   /// Whether an unlocked booster's button is there, and which.
   bool buttonAt(Vec2 point, Booster& booster) const;
-  bool pauseAt(Vec2 point) const { return pause_->box().contains(point); }
-  Vec2 buttonPlace(Booster booster) const;
+  bool pauseAt(Vec2 point) const { return pause_->box().contains(point - position); }
+  const Node& button(Booster booster) const { return *find(booster).button; }
+  Vec2 buttonPlace(Booster booster) const { return position + button(booster).position; }
   void squashButton(Booster booster);
 
   /// Where things fly that count for the goal.
-  Vec2 panelPlace() const { return panel_->position; }
+  Vec2 panelPlace() const { return position + panel_->position; }
   Vec2 goalPlace() const;
+  /// Where the icon of the level's rule belongs.
+  Vec2 rulePlace() const;
 
  private:
   struct BoosterButton {
     Booster booster;
+    const char* picture;
     Sprite* button;
+    Sprite* badge;
     Label* count;
   };
 
@@ -47,6 +53,7 @@ class Hud : public Node {
   void addChosenBoosters();
 
   const LevelEntry& level_;
+  float sideShift_;  // of what stands at the sides
   Sprite* panel_;
   Label* count_;
   Progress* goal_;

@@ -14,11 +14,13 @@
 
 namespace {
 
-constexpr float FloorSize = 1.2f;
+constexpr float VeilFits = 1.2f;          // the size of a floor that a veil covers as it is
 constexpr float MachinesStart = 1;        // after the first customer
 constexpr float SecondCustomerAfter = 3;  // in a world's first lesson
 constexpr float GoalFliesAt = 1.5f;
-constexpr float JudgedAfter = 1;          // once the last customer is on the way out
+constexpr float CurtainTime = 2;          // until the result is shown
+constexpr float CurtainFrame = 0.1f;
+constexpr int CurtainFrames = 16;
 constexpr int ExtraTime = 30;
 
 constexpr int ResultZ = 10000;
@@ -39,7 +41,7 @@ Kitchen::Kitchen(const KitchenTable& table)
       rule_(table.hasRules ? ruleOf(level_) : nullptr),
       floor_(add<Layer>()),
       customers_(addFloor()),
-      hud_(floor_->add<Hud>(level_)),
+      hud_(floor_->add<Hud>(level_, table.floorSize)),
       stations_(floor_->add<Stations>(*this, table)),
       till_(table, level_, *hud_, *floor_),
       guide_(*this, *floor_),
@@ -53,9 +55,13 @@ Kitchen::Kitchen(const KitchenTable& table)
 /// The back wall, the customers before it, and the counter before them.
 Customers* Kitchen::addFloor() {
   floor_->z = 10;
-  floor_->scale = {FloorSize * game().Scale_XY, FloorSize};
-  floor_->add<Sprite>(table_.background, Stage::Middle)->z = -5;
+  floor_->scale = {table_.floorSize * game().Scale_XY, table_.floorSize};
+  floor_->add<Sprite>(table_.background, Stage::Middle + Vec2{0, table_.backgroundLift})->z = -5;
   auto* customers = floor_->add<Customers>(*this, level_);
+  if (table_.curtain) {
+    curtain_ = floor_->add<Sprite>("Curten_Ani_1.png", Stage::Middle);
+    curtain_->visible = false;
+  }
   floor_->add<Sprite>(table_.counter, Stage::Middle);
   return customers;
 }
@@ -64,12 +70,18 @@ Vec2 Kitchen::onFloor(const Node& node) const {
   return floor_->toStage().inverse()(node.toStage()(node.size.middle()));
 }
 
+Vec2 Kitchen::veilSize() const {
+  const float size = std::max(1.0f, VeilFits / table_.floorSize);
+  return {size, size};
+}
+
 void Kitchen::later(float seconds, std::function<void()> what) { run(sequence(delay(seconds), call(std::move(what)))); }
 
 void Kitchen::OpenLevelStartPopup() {
   const Opening times = opening();
   Sprite* veil = floor_->add<Sprite>("BlackBG_2.png", Stage::Middle);
   veil->opacity = 180;
+  veil->scale = veilSize();
   auto* card = floor_->add<GoalCard>(level_, rule_ != nullptr);
   veil->z = card->z = 10;
   card->play(times.cardRests);
@@ -99,21 +111,21 @@ void Kitchen::letCustomersIn() {
   customers_->CustomerComeInStore();
   if (guide_.welcomes()) customers_->after(SecondCustomerAfter, &Customers::CustomerComeInStore);
   after(MachinesStart, &Kitchen::startMachines);
+  if (level_.TimeAvailable) after(table_.clockStarts, &Kitchen::startClock);
 }
 
-void Kitchen::startMachines() {
-  stations_->SoupReady();
-  if (level_.TimeAvailable) every(1, &Kitchen::TimeScheduleMethod);
-}
+void Kitchen::startClock() { every(1, &Kitchen::TimeScheduleMethod); }
 
 void Kitchen::TimeScheduleMethod() {
   hud_->showCount(--secondsLeft_);
   if (secondsLeft_ <= 0) LevelComplete();
 }
 
-float Kitchen::stationTime(const std::string& key) const {
-  if (guide_.running()) return 1;
-  return game().InstantCookUse ? 0 : static_cast<float>(settings().getInt(key));
+/// In a lesson the player waits for nothing, save for machines: those are only quick for the very first guests.
+float Kitchen::stationTime(const Station& station) const {
+  if (station.alone ? guide_.welcomes() : guide_.running()) return 1;
+  if (game().InstantCookUse) return 0;
+  return station.time.empty() ? station.seconds : static_cast<float>(settings().getInt(station.time));
 }
 
 float Kitchen::burnTime() const { return guide_.running() || game().BurnproofUse ? 0 : table_.burnTime; }
@@ -124,12 +136,12 @@ void Kitchen::showCustomers() {
 
 void Kitchen::customerLeft() {
   showCustomers();
-  if (customers_->notYetGone() <= 0 && !judged_) after(JudgedAfter, &Kitchen::LevelComplete);
+  if (customers_->notYetGone() <= 0 && judged_ == Judged::No) after(table_.judgedAfter, &Kitchen::LevelComplete);
 }
 
 /// From now on neither the clock nor the last customer nor a broken rule ends the level once more.
 void Kitchen::stopJudging() {
-  judged_ = true;
+  judged_ = Judged::Done;
   cancel(&Kitchen::LevelComplete);
   cancel(&Kitchen::TimeScheduleMethod);
 }
@@ -138,15 +150,31 @@ void Kitchen::LevelComplete() {
   stopJudging();
   handOverResult();
   if (till_.goalReached()) {
-    PauseView();
-    adopt(std::make_unique<LevelComplete_Popup>(), ResultZ);
+    celebrate();
   } else if (level_.TimeAvailable) {
     PauseView();
     adopt(std::make_unique<ExtraTime_Popup>(*this), RescueZ);
   } else {
-    adopt(std::make_unique<ExtraCustomer_Popup>(*this), RescueZ);
+    after(table_.rescuedAfter, &Kitchen::OpenExtraCustomerPopup);
   }
 }
+
+/// Where there is a curtain it closes first, and the kitchen runs on behind it.
+void Kitchen::celebrate() {
+  if (!curtain_) {
+    OpenLevelCompletePopup();
+    return;
+  }
+  play({"Curten_Ani_%d.png", 1, CurtainFrames, CurtainFrame}, 1, *curtain_);
+  after(CurtainTime, &Kitchen::OpenLevelCompletePopup);
+}
+
+void Kitchen::OpenLevelCompletePopup() {
+  PauseView();
+  adopt(std::make_unique<LevelComplete_Popup>(), ResultZ);
+}
+
+void Kitchen::OpenExtraCustomerPopup() { adopt(std::make_unique<ExtraCustomer_Popup>(*this), RescueZ); }
 
 void Kitchen::handOverResult() const {
   game().CurrentViewCoin = static_cast<int>(till_.coins());
@@ -168,7 +196,12 @@ void Kitchen::ResumeView() {
   freeze(*stations_, false);
   freeze(*hud_, false);
   audio().resumeEffects();
-  if (std::exchange(judged_, false)) startWaitingAnew();
+  if (judged_ != Judged::RuleBroken) return;
+  judged_ = Judged::No;
+  startWaitingAnew();
+  if (customers_->notYetGone() > 0) return;
+  // The broken rule kept the goal from being tested. A chance that nobody comes for would be worth nothing.
+  till_.goalReached() ? after(table_.judgedAfter, &Kitchen::LevelComplete) : AddCustomerMethod();
 }
 
 /// A second chance would be worth nothing if the next dish burnt or the next customer left a moment later.
@@ -182,12 +215,15 @@ void Kitchen::startWaitingAnew() {
 }
 
 void Kitchen::AddCustomerMethod() {
-  judged_ = false;
+  judged_ = Judged::No;
+  cancel(&Kitchen::LevelComplete);
+  startWaitingAnew();
   customers_->AddCustomerMethod();
   showCustomers();
 }
 
 void Kitchen::AfterAddTimePopup() {
+  judged_ = Judged::No;
   ResumeView();
   secondsLeft_ = ExtraTime;
   every(1, &Kitchen::TimeScheduleMethod);
@@ -196,16 +232,16 @@ void Kitchen::AfterAddTimePopup() {
 }
 
 void Kitchen::breakRule(bool LevelEntry::*rule, Vec2 place, const char* text, float spotSize) {
-  if (!rule_ || judged_ || !(level_.*rule)) return;
-  judged_ = true;
+  if (!rule_ || judged_ != Judged::No || !(level_.*rule)) return;
+  judged_ = Judged::RuleBroken;
   PauseView();
   notice_.show(*this, place, text, spotSize);
 }
 
-void Kitchen::BurnItemCall(const CookSlot& slot) { breakRule(&LevelEntry::UseBurn, slot.position, "It's Burn", 2); }
+void Kitchen::BurnItemCall(const Place& place) { breakRule(&LevelEntry::UseBurn, place.position, "It's Burn", 2); }
 
-void Kitchen::isDustbinUseCall(const CookSlot& slot) {
-  breakRule(&LevelEntry::UseDustbin, slot.position, "Don't Use Dustbin", 2);
+void Kitchen::isDustbinUseCall(const Place& place) {
+  breakRule(&LevelEntry::UseDustbin, place.position, "Don't Use Dustbin", 2);
 }
 
 void Kitchen::CustomerLost(Customer& customer) {
@@ -225,15 +261,17 @@ void Kitchen::onTouchesEnded(Vec2 point) {
   if (!playing_) return;
   const Vec2 place = floor_->toStage().inverse()(point);
   Booster booster;
-  if (guide_.running()) {
+  if (guide_.waits() || guide_.welcomes()) {
     guide_.tap(place);
   } else if (hud_->buttonAt(place, booster)) {
-    service_.press(booster);
+    if (service_.press(booster)) guide_.used(booster);
+  } else if (guide_.running()) {
+    guide_.tap(place);
   } else if (hud_->pauseAt(place)) {
     PauseView();
     audio().playEffect("Common_Tap.wav");  // not before the pause, which holds all sounds
     adopt(std::make_unique<Pause_Screen_Popup>(*this), ResultZ);
-  } else {
-    stations_->tap(place);
+  } else if (stations_->tap(place)) {
+    guide_.tapped(place);
   }
 }

@@ -28,6 +28,8 @@ class Kitchen : public Screen, public KitchenBelow {
 
   /// The middle of something that stands in the kitchen, on its floor.
   Vec2 onFloor(const Node& node) const;
+  /// How much larger a veil has to be to cover the floor.
+  Vec2 veilSize() const;
   /// Does something after some seconds of play; a pause counts for none.
   void later(float seconds, std::function<void()> what);
 
@@ -39,21 +41,21 @@ class Kitchen : public Screen, public KitchenBelow {
   void AfterAddTimePopup() override;
   void OpenSecondChancePopup();
 
-  bool ItemValidation(int dish, const RackSlot& slot) { return service_.ItemValidation(dish, slot); }
-  void BurnItemCall(const CookSlot& slot);
-  void isDustbinUseCall(const CookSlot& slot);
+  bool ItemValidation(int dish, const Place& place) { return service_.ItemValidation(dish, place); }
+  void BurnItemCall(const Place& place);
+  void isDustbinUseCall(const Place& place);
   void CustomerLost(Customer& customer);
   void customerLeft();
 
   /// A customer's thanks. Asked for several times at once, it sounds only once.
   void ServedSound();
 
-  /// How long a station takes, by the key of its time.
-  float stationTime(const std::string& key) const;
+  /// How long a station takes.
+  float stationTime(const Station& station) const;
   /// How long ready food lasts; 0 if it never burns.
   float burnTime() const;
   /// The sound of food that goes on the fire.
-  virtual std::string frySound(const CookBank& bank) const { return bank.frySound; }
+  virtual std::string frySound(const Station& station) const { return station.startSound; }
 
   void onTouchesEnded(Vec2 point) override;
 
@@ -68,16 +70,23 @@ class Kitchen : public Screen, public KitchenBelow {
   virtual void flyGoal(const GoalCard& card);
 
  private:
+  /// What has come of the level. Only a rescue lets play go on once it is done.
+  enum class Judged { No, RuleBroken, Done };
+
   Customers* addFloor();
   void OpenLevelStartPopup();
   void StartPlayArea();
-  void startMachines();
+  void startMachines() { stations_->SoupReady(); }
+  void startClock();
   void cook() { stations_->cook(); }
   void showCustomers();
   void showBoosters() { hud_->showBoosters(); }
   void TimeScheduleMethod();
   void LevelComplete();
   void stopJudging();
+  void celebrate();
+  void OpenLevelCompletePopup();
+  void OpenExtraCustomerPopup();
   void startWaitingAnew();
   void handOverResult() const;
   void breakRule(bool LevelEntry::*rule, Vec2 place, const char* text, float spotSize);
@@ -87,6 +96,7 @@ class Kitchen : public Screen, public KitchenBelow {
   const RuleLook* rule_;
 
   Layer* floor_;
+  Sprite* curtain_ = nullptr;  // between the customers and the counter, in kitchens that have one
   Customers* customers_;
   Hud* hud_;
   Stations* stations_;
@@ -96,6 +106,6 @@ class Kitchen : public Screen, public KitchenBelow {
   RuleNotice notice_;
 
   bool playing_ = false;  // the goal card has gone
-  bool judged_ = false;   // the goal was tested or a rule broken; only a rescue lets play go on
+  Judged judged_ = Judged::No;
   int secondsLeft_;
 };

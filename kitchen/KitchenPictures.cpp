@@ -21,6 +21,9 @@ std::vector<std::string> picturesOf(const KitchenTable& table) {
   const auto add = [&](const std::string& pattern, size_t count = 1) {
     for (size_t i = 1; i <= count && !pattern.empty(); ++i) names.push_back(numbered(pattern, static_cast<int>(i)));
   };
+  const auto addFilm = [&](const Film& film, size_t count = 1) {
+    for (const std::string& picture : film.pictures) add(picture, count);
+  };
   // The large ones come first, because nobody sees a bar stand still that has hardly begun.
   add(table.background);
   add(table.counter);
@@ -28,30 +31,18 @@ std::vector<std::string> picturesOf(const KitchenTable& table) {
   for (const std::string& face : Customer::faces()) add(face);
   for (const Dish& dish : table.dishes) names.push_back(numbered(table.orderPicture, dish.id));
   for (const Source& source : table.sources) add(source.picture);
-  for (const CookBank& bank : table.cookBanks) {
-    add(bank.pan, bank.spots.size());
-    for (const Spot& spot : bank.spots) add(spot.lock);
-    for (const Recipe& recipe : bank.recipes) {
-      for (const std::string* picture : {&recipe.rawPicture, &recipe.readyPicture, &recipe.burntPicture}) add(*picture);
+  for (const Scenery& scenery : table.scenery) addFilm(scenery.picture);
+  for (const Station& station : table.stations) {
+    const size_t count = station.spots.size();
+    for (size_t i = 0; i < count; ++i) {
+      if (!station.spots[i].lock.empty()) names.push_back(numbered(station.spots[i].lock, static_cast<int>(i + 1)));
+    }
+    for (const std::string* picture : {&station.under, &station.over}) add(*picture, count);
+    for (const Film* film : {&station.lid, &station.jug}) addFilm(*film, count);
+    for (const Food& food : station.foods) {
+      for (const Film* film : {&food.picture, &food.working, &food.burnt, &food.leaves}) addFilm(*film, count);
+      add(food.flight, count);
     }
   }
-  for (const Rack& rack : table.racks) {
-    add(rack.vessel, rack.spots.size());
-    add(rack.rim);
-    for (const Content& content : rack.contents) {
-      add(content.picture, rack.spots.size());
-      add(content.flight, rack.spots.size());
-    }
-  }
-  for (const Filler& filler : table.fillers) {
-    add(filler.machine);
-    add(filler.inside);
-  }
-  for (const Kettle& kettle : table.kettles) {
-    add(kettle.standing);
-    add(kettle.pouring);
-    for (const std::string& picture : kettle.stream) add(picture);
-  }
-  for (const Scenery& scenery : table.scenery) add(scenery.picture);
   return names;
 }

@@ -4,17 +4,18 @@
 #include <vector>
 
 #include "app/Boosters.h"
-#include "engine/Geometry.h"
+#include "kitchen/Film.h"
 
-// A kitchen is a table. Four kinds of station make up every world:
-//   Source     something to tap for a part: raw food, a sauce, a topping
-//   CookBank   places where raw food gets ready and then burns
-//   Rack       plates, bowls and cups that hold something and are served from
-//   Filler     a machine that fills a rack by itself
-// What lies on a rack has a name, its content. A rack's moves say which part turns which content into which.
-// Serving, boosters, the tutorial and the automatic player all read these tables.
+// A kitchen is a table. Food wanders through it in parts:
+//   Source    something to tap for a part: raw food, a sauce, a topping
+//   Station   a row of equal places on which food lies: pans, ovens, plates, glasses, and machines as well
+//   Food      what can lie on a station: the parts that make it, what it looks like, and which dishes it is
+// Where a station needs time, food cooks, gets ready and may burn. What is ready is served to the customers or, if
+// the station feeds another one, goes on there as a part. Taps, boosters, lessons, the upgrade screen and the automatic
+// player all read these tables.
 //
-// Places are those of the kitchen's floor, sized in design units. Keys are those of the settings store.
+// Places are those of the kitchen's floor, sized in design units. Keys are those of the settings store. In the name of
+// a picture "%d" stands for the number of the place.
 
 /// A place on a station, where one thing can lie. The places behind are drawn smaller.
 struct Spot {
@@ -29,125 +30,104 @@ struct Source {
   std::string picture;
   Vec2 place;
   std::string unlock;  // the key that shows it; without one it is always there
-  int level = 0;       // the level whose first tier sets that key
-  int lesson = 0;      // the lesson that then begins
   bool mirrored = false;
   std::string sound = "Common_Tap.wav";  // when something takes the part
 };
 
-/// Raw food on a fire: what it looks like on the way, and the part that it becomes.
-struct Recipe {
-  std::string raw;
-  std::string gives;
-  std::string rawPicture;
-  std::string readyPicture;
-  std::string burntPicture;
+/// One way to make a food: a part comes onto another food or, without that, onto an empty place.
+struct Making {
+  std::string part;
+  std::string onto;
 };
 
-struct CookBank {
+struct Food {
+  enum class Comes { Lies, Hops, Rises };
+
+  std::string name;            // the part that it is for the station which this one feeds; an empty place has none
+  std::vector<Making> made;    // the ways to make it
+  Film picture;                // when it is ready
+  std::vector<int> dishes;     // offered one after the other until a customer takes one; none if it can't be served
+  Film working;                // on the way there
+  Film burnt;                  // without it, it never burns; a film that ends clears the place by itself
+  std::string flight;          // the picture that flies to the customer, if it isn't the same
+  Film leaves;                 // the empty plate that it leaves behind, if it isn't the usual one
+  Comes comes = Comes::Lies;
+};
+
+/// Particles at a station.
+struct Steam {
+  enum class When { Always, Working, Full };
+
+  std::string particles;
+  When when = When::Always;
+  Vec2 place;  // from its middle
+  float size = 1;
+};
+
+struct Station {
   std::string name;
   std::vector<Spot> spots;
-  std::string count;  // how many of them the player owns
-  std::string time;   // seconds until the food is ready
-  std::vector<Recipe> recipes;
-  std::string pan;        // the picture under the food, "%d" for its number; none where the counter shows it
-  Vec2 food;              // where the food lies, from the middle of the pan
-  Vec2 ring;              // where the ring with the time stands, from the middle of the pan
-  std::string simmer;     // particles that always rise from an owned place
-  std::string steam;      // particles while something cooks
-  bool hops = false;      // whether the food jumps into the pan and sizzles
-  std::string frySound = "vada put in fry.wav";
+  std::string count;        // how many of them the player owns; without a key all
+  std::string unlock;       // shows the whole station; without a key it is always there
+  std::vector<Food> foods;  // the empty place comes first
+
+  // What happens there.
+  std::string time;        // seconds that food needs; without any it is ready when its film has run
+  float seconds = 0;       // the same, where no key says it
+  std::string feeds;       // the station that takes what is ready; without one it is served from here
+  bool fillsAll = false;   // feeds every place that takes it, not only the first
+  bool alone = false;      // a machine: it starts when there is room for its food, and hands it on, without a tap
+  float rests = 0;         // how long a machine waits before it starts again
+  float drips = 0;         // and how long after the time is up until it hands on
+  std::vector<Vec2> pours;  // where a kettle stands to fill each cup; it walks there while it rests
+
+  // What it looks and sounds like.
+  std::string under;  // a pan, a plate, a machine; without it the food's picture is the whole thing
+  std::string over;   // drawn over the food
+  Film lid;           // over all that while the food is on its way: a door, a lid, a stream of tea
+  Vec2 lidPlace;      // from the middle, like the next two
+  Film jug;           // flies over and pours when food is put on
+  Vec2 food;          // where it lies
+  Vec2 ring;          // where the ring with the time stands
+  std::vector<Steam> steam;
+  std::string startSound = "vada put in fry.wav";
   std::string burnSound;
-};
-
-/// What can lie on a rack. An empty one comes first in its list.
-struct Content {
-  std::string name;
-  std::string picture;
-  std::vector<int> dishes;  // offered one after the other until a customer takes one; none if it can't be served
-  std::string flight;       // the picture that flies to the customer, if it isn't the same
-};
-
-struct Move {
-  std::string part;
-  std::string from;
-  std::string to;
-};
-
-struct Rack {
-  std::string name;
-  std::vector<Spot> spots;
-  std::string count;
-  std::string unlock;  // shows the whole station; without a key it is always there
-  std::vector<Content> contents;
-  std::vector<Move> moves;
-  std::string vessel;  // stays under the content; without one the content's picture is the whole thing
-  std::string rim;     // drawn over the content
-  std::string steam;   // particles over something hot
-  Vec2 steamPlace;     // from its middle
-  float steamSize = 1;
-  std::string tapSound;       // when a full one is tapped
-  bool pulses = false;        // whether it pops then, and under a topping
-  bool wobbles = false;       // when a tap on it is in vain
-  float lift = 0;             // how much higher a full one stands
-};
-
-struct Filler {
-  /// A machine for drinks starts again by itself, and wakes all others whenever it has served up or a glass has
-  /// been taken. One for plates waits for that, or for a plate of its own to be taken.
-  enum class Serves { Glasses, Plates };
-  enum class Fills { All, First };
-
-  std::string rack;
-  std::string part;    // what it puts there
-  std::string time;
-  std::string unlock;
-  std::string machine;  // its picture, and where it stands
-  Vec2 place;
-  Vec2 ring;            // from the middle of the machine
-  std::string inside;   // what is seen in it while it works, if anything is
-  Serves serves = Serves::Glasses;
-  Fills fills = Fills::All;
-};
-
-/// A pot that walks from cup to cup and fills one after the other.
-struct Kettle {
-  std::string rack;
-  std::string part;
-  std::string time;
-  std::string standing;  // the pot's pictures
-  std::string pouring;
-  Vec2 place;
-  std::vector<Vec2> pours;  // where it stands to fill each cup
-  std::vector<std::string> stream;
-  Vec2 streamPlace;  // from the middle of the pot
-  Vec2 ring;
+  std::string tapSound;   // when food that can be served is tapped
+  bool pulses = false;    // whether it pops then, and under a topping
+  bool wobbles = false;   // when a tap on it is in vain
+  float lift = 0;         // how much higher a full one stands
 };
 
 /// A dish by its number in the level file, and the keys whose coins it pays.
 struct Dish {
   int id;
   std::vector<std::string> coins;
+  std::vector<std::string> plain;         // more of them, which Double Coin leaves alone
+  std::vector<std::string> boosterCoins;  // all that it pays when a booster serves it, if that is something else
 };
 
 /// Something that is only looked at.
 struct Scenery {
-  std::string picture;
+  Film picture;
   Vec2 place;
-  std::string until;  // stays until this key is set; without one for ever
+  std::string unlock;  // comes with this key
+  std::string until;   // and goes with this one
 };
 
-/// What a tap on a place does. Where boxes overlap, the first row that can act has it.
-struct TapRow {
-  enum class Verb { Dustbin, Take, Move, Serve };
-  Verb verb;
-  std::string what;  // a cook bank, a source's part, a cook bank, a rack
+/// What the first tier of a level brings for good: all that waits for the key.
+struct Unlock {
+  int level;
+  std::string key;
+  int lesson = 0;  // that then begins
 };
 
-/// One tap that a lesson waits for.
+/// One tap that a lesson waits for, on a source, a station or the button of a booster.
 struct LessonStep {
-  TapRow tap;
-  std::string orServe;  // serving from this rack instead ends the lesson as well,
+  std::string thing;
+  std::string says;     // on a card that opens 1 s after the tap before, and goes with the next
+  Booster booster{};    // the button, if it is one
+  bool gift = false;    // whether the shop opens first and gives some of them
+  std::string orServe;  // serving from this station instead ends the lesson as well,
   int orDone = 0;       // with this value
 };
 
@@ -155,7 +135,7 @@ struct LessonStep {
 struct Lesson {
   int step;
   int done;                        // written when the last tap is made
-  std::vector<std::string> texts;  // with a welcome card; none for a hint on a new topping
+  std::string welcome;             // on a card before everything; none for a hint on a new topping
   std::vector<LessonStep> taps;
 };
 
@@ -166,14 +146,24 @@ struct KitchenTable {
   std::string orderPicture;  // "%d" for the dish
 
   std::vector<Dish> dishes;
-  std::vector<Source> sources;
-  std::vector<CookBank> cookBanks;
-  std::vector<Rack> racks;
-  std::vector<Filler> fillers;
-  std::vector<Kettle> kettles;
+  std::vector<Unlock> unlocks;
   std::vector<Scenery> scenery;
-  std::vector<TapRow> taps;
+  std::vector<Source> sources;
+  std::vector<Station> stations;  // from back to front
 
+  // The room and the people in it.
+  float floorSize = 1.2f;      // how much larger than the stage it is shown
+  float figureSize = 0.8f;
+  float bubbleY = 138;         // where an order opens, and how large
+  float bubbleSize = 1;
+  float backgroundLift = 0;
+  Color goalOutline{0, 112, 21};  // of the text on the goal card
+  bool curtain = false;        // closes when the goal is reached; the kitchen runs on behind it
+
+  // The rules of the house.
+  float clockStarts = 1;       // after the first customer
+  float judgedAfter = 1;       // once the last customer is on the way out
+  float rescuedAfter = 0;      // and how long after that extra customers are offered
   float burnTime = 20;
   std::vector<float> exitDelays{1.2f, 1.0f};  // how long a happy customer stays, in turn with each served dish
   std::vector<int> comboCoins{10, 15, 20};    // from the third dish of a combo on; the last one counts on
@@ -181,8 +171,11 @@ struct KitchenTable {
   bool customersCallAll = true;               // each one that comes in calls the next; else only the first four do
   bool hasRules = true;                       // whether burning, the dustbin and lost customers can lose a level
   bool countsDishes = true;                   // for the daily task
-  std::vector<Booster> wakingBoosters;        // their buttons also wake the machines
+  bool boostersServeTheirTarget = false;      // else the first who wants the dish has it
 
   std::string tutorialKey;
   std::vector<Lesson> lessons;
+
+  /// The level that brings what a key opens; 0 if it was always there.
+  int levelOf(const std::string& key) const;
 };

@@ -7,10 +7,13 @@
 
 namespace {
 
-constexpr Vec2 Home{787, 737};  // of the icon, in the window
 constexpr float Jump = 1;
 constexpr float Lasts = 3;
 constexpr float TextBelow = 50;
+const TextStyle Warning{.size = 30, .outline = {140, 30, 20}, .outlineWidth = 2};
+
+/// Where the icon is at home, in the window.
+Vec2 homeIn(Kitchen& kitchen) { return kitchen.floor().toParent()(kitchen.hud().rulePlace()); }
 
 }  // namespace
 
@@ -18,7 +21,7 @@ void RuleNotice::flyIn(Kitchen& kitchen, const RuleLook& rule, Vec2 from) {
   icon_ = kitchen.add<Sprite>(rule.icon, from);
   icon_->scale.x = game().Scale_XY;
   icon_->z = 20;
-  icon_->run(sequence(jumpTo(0.5f, Home, 80),
+  icon_->run(sequence(jumpTo(0.5f, homeIn(kitchen), 80),
                       rotateTo(0.05f, -10), rotateTo(0.05f, 0), rotateTo(0.05f, 10), rotateTo(0.05f, 0)));
 }
 
@@ -26,9 +29,10 @@ void RuleNotice::show(Kitchen& kitchen, Vec2 place, const char* text, float spot
   Spotlight* veil = kitchen.floor().add<Spotlight>();
   veil->z = 10;
   veil->shineAt(place, spotSize);
-  Label* label = kitchen.floor().add<Label>(text, place - Vec2{0, TextBelow}, TextStyle{.size = 30});
+  Label* label = kitchen.floor().add<Label>(text, place - Vec2{0, TextBelow}, Warning);
   label->z = 11;
   label->run(sequence(delay(Lasts), removeSelf()));
-  icon_->run(sequence(jumpTo(Jump, kitchen.floor().toParent()(place), 100), delay(Jump), jumpTo(Jump, Home, 100)));
+  const Vec2 spot = kitchen.floor().toParent()(place);
+  icon_->run(sequence(jumpTo(Jump, spot, 100), delay(Jump), jumpTo(Jump, homeIn(kitchen), 100)));
   veil->run(sequence(delay(Lasts), call([&kitchen] { kitchen.OpenSecondChancePopup(); }), removeSelf()));
 }

@@ -13,18 +13,23 @@ constexpr float TipFrom = 50;  // patience
 constexpr float FlightTime = 0.2f;
 constexpr float ServedSoundAfter = 0.5f;
 constexpr float BoosterExit = 1;
-constexpr float BoosterWakes = 1;
 constexpr Vec2 Hands{105, 93};  // where boosters fly, from the middle of a customer
 
 }  // namespace
 
 /// What both ways of serving have in common.
-void Service::hand(Customer& customer, int place) {
-  const int dish = customer.wanted(place);
+void Service::hand(Customer& customer, int item, Till::By by) {
+  const int dish = customer.wanted(item);
   customer.feel(Customer::Mood::Happy);
-  kitchen_.till().sell(dish, customer);
-  customer.take(place);
-  if (std::ranges::count(kitchen_.table().praisedDishes, dish)) kitchen_.after(ServedSoundAfter, &Kitchen::ServedSound);
+  kitchen_.till().sell(dish, customer, by);
+  customer.take(item);
+  if (std::ranges::count(kitchen_.table().praisedDishes, dish)) {
+    if (by == Till::By::Hand) {
+      kitchen_.later(ServedSoundAfter, [this] { kitchen_.ServedSound(); });
+    } else {
+      kitchen_.after(ServedSoundAfter, &Kitchen::ServedSound);  // once for all that are served at the same time
+    }
+  }
   ++served_;
   if (kitchen_.table().countsDishes) countDailyTask(DailyTask::Dish);
   if (customer.openItems() == 0 && customer.patience() >= TipFrom) kitchen_.till().AddTips(customer);
@@ -32,13 +37,13 @@ void Service::hand(Customer& customer, int place) {
   kitchen_.later(1, [&customer] { customer.closeRanks(); });
 }
 
-bool Service::ItemValidation(int dish, const RackSlot& slot) {
+bool Service::ItemValidation(int dish, const Place& place) {
   Customer* customer = kitchen_.customers().taker(dish);
   if (!customer) return false;
-  const int place = customer->find(dish);
+  const int item = customer->find(dish);
 
-  flyTo(customer->item(place), slot);
-  hand(*customer, place);
+  flyTo(customer->item(item), place);
+  hand(*customer, item, Till::By::Hand);
   if (customer->openItems() == 0) {
     countDailyTask(DailyTask::ServeCustomer);
     const std::vector<float>& delays = kitchen_.table().exitDelays;
@@ -49,43 +54,40 @@ bool Service::ItemValidation(int dish, const RackSlot& slot) {
   return true;
 }
 
-/// Lets a copy of what lies on a rack fly into the order bubble.
-void Service::flyTo(const Node& item, const RackSlot& slot) {
-  const Content& content = slot.content();
-  const std::string& picture = content.flight.empty() ? content.picture : content.flight;
-  Sprite* flying = kitchen_.floor().add<Sprite>(numbered(picture, slot.number), slot.position);
+/// Lets a copy of what lies there fly into the order bubble.
+void Service::flyTo(const Node& item, const Place& place) {
+  const Food& food = place.food();
+  const std::string& picture = food.flight.empty() ? food.picture.pictures.back() : food.flight;
+  Sprite* flying = kitchen_.floor().add<Sprite>(numbered(picture, place.number), place.position);
   flying->z = 1000;
   ActionPtr flight = together(jumpTo(FlightTime, kitchen_.onFloor(item), 80), scaleTo(FlightTime, 0.5f));
   flying->run(sequence(std::move(flight), removeSelf()));
 }
 
-void Service::MagicDishChecker(int dish) {
-  Customer* customer = kitchen_.customers().taker(dish);
-  if (!customer) return;
-  hand(*customer, customer->find(dish));
-  if (customer->openItems() > 0) return;
-  customer->stopOrdering();
-  kitchen_.later(BoosterExit, [this, customer] { kitchen_.customers().CustomerGone2(*customer); });
+/// Somebody who came earlier and wants the same may get it instead, unless the house serves its boosters' target.
+void Service::MagicDishChecker(Customer& target, int dish) {
+  Customer& customer = kitchen_.table().boostersServeTheirTarget ? target : *kitchen_.customers().taker(dish);
+  hand(customer, customer.find(dish), Till::By::Booster);
+  if (customer.openItems() > 0) return;
+  customer.stopOrdering();
+  kitchen_.later(BoosterExit, [this, &customer] { kitchen_.customers().CustomerGone2(customer); });
 }
 
-/// Serves whatever the customer still wants; answers whether that was anything. Somebody who came earlier and
-/// wants the same may get it instead.
+/// Serves whatever the customer still wants; answers whether that was anything.
 bool Service::serveAll(Customer& customer) {
   bool any = false;
-  for (int place = 0; place < 3; ++place) {
-    const int dish = customer.wanted(place);
+  for (int item = 0; item < 3; ++item) {
+    const int dish = customer.wanted(item);
     if (dish == 0) continue;
-    MagicDishChecker(dish);
+    MagicDishChecker(customer, dish);
     any = true;
   }
   return any;
 }
 
-void Service::press(Booster booster) {
+bool Service::press(Booster booster) {
   audio().playEffect("Common_Tap.wav");
-  const std::vector<Booster>& waking = kitchen_.table().wakingBoosters;
-  if (std::ranges::count(waking, booster)) kitchen_.stations().after(BoosterWakes, &Stations::SoupReady);
-  if (boosterCount(booster) < 1) return;
+  if (boosterCount(booster) < 1) return false;
   kitchen_.hud().squashButton(booster);
   switch (booster) {
     case Booster::Cupcake: ServeCandy(); break;
@@ -94,6 +96,7 @@ void Service::press(Booster booster) {
   }
   settings().flush();
   kitchen_.hud().showBoosters();
+  return true;
 }
 
 void Service::ServeCandy() {

@@ -3,22 +3,23 @@
 #include <string>
 
 #include "app/Boosters.h"
+#include "kitchen/Till.h"
 
 class Customer;
 class Kitchen;
 class Node;
-class RackSlot;
+class Place;
 
 /// Brings dishes to customers: those that the player taps, and those that a booster serves out of thin air.
 class Service {
  public:
   explicit Service(Kitchen& kitchen) : kitchen_(kitchen) {}
 
-  /// Offers a dish that lies on a rack; answers whether a customer took it.
-  bool ItemValidation(int dish, const RackSlot& slot);
+  /// Offers a dish that lies somewhere; answers whether a customer took it.
+  bool ItemValidation(int dish, const Place& place);
 
-  /// Uses a booster if the player has one left.
-  void press(Booster booster);
+  /// Uses a booster if the player has one left; answers whether that was so.
+  bool press(Booster booster);
 
  private:
   /// The most impatient customer is as patient as at the start.
@@ -29,9 +30,9 @@ class Service {
   void InstantDishServe();
 
   bool serveAll(Customer& customer);
-  void MagicDishChecker(int dish);
-  void hand(Customer& customer, int place);
-  void flyTo(const Node& item, const RackSlot& slot);
+  void MagicDishChecker(Customer& customer, int dish);
+  void hand(Customer& customer, int item, Till::By by);
+  void flyTo(const Node& item, const Place& place);
   void throwBooster(const std::string& picture, Booster from, const Customer& to);
 
   Kitchen& kitchen_;

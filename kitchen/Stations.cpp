@@ -1,6 +1,7 @@
 #include "kitchen/Stations.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "engine/Audio.h"
 #include "engine/Engine.h"
@@ -9,57 +10,49 @@
 
 namespace {
 
-constexpr float FreePlaceWakes = 0.5f;
-
 bool owned(const std::string& key) { return key.empty() || settings().getBool(key); }
+
+/// How far a point is from the middle of something, measured in its own size; at its edges that is 1.
+float distance(const Node& node, Vec2 point) {
+  const Rect box = node.box();
+  const Vec2 away = point - box.middle();
+  return std::hypot(away.x / box.width, away.y / box.height) * 2;
+}
 
 }  // namespace
 
 Stations::Stations(Kitchen& kitchen, const KitchenTable& table) : kitchen_(kitchen), table_(table) {
   for (const Scenery& scenery : table.scenery) {
-    scenery_.push_back({&scenery, add<Sprite>(scenery.picture, scenery.place)});
+    Sprite* node = add<Sprite>(numbered(scenery.picture.pictures.front(), 1), scenery.place);
+    play(scenery.picture, 1, *node);
+    scenery_.push_back({&scenery, node});
   }
   for (const Source& source : table.sources) {
     sources_.push_back({&source, add<Sprite>(source.picture, source.place)});
     sources_.back().node->mirrored = source.mirrored;
   }
-  addSlots(table);
-  addMachines(table);
+  for (const Station& station : table.stations) addStation(station);
+  for (Place* place : places_) {
+    if (place->station.alone) machines_.emplace_back(*this, *place, placesOf(place->station.feeds));
+  }
   UnLockItem();
 }
 
-void Stations::addSlots(const KitchenTable& table) {
+void Stations::addStation(const Station& station) {
   // From the last to the first, because the first stands in front.
-  for (const Rack& rack : table.racks) {
-    for (size_t i = rack.spots.size(); i > 0; --i) rackSlots_.push_back(add<RackSlot>(rack, static_cast<int>(i)));
-  }
-  for (const CookBank& bank : table.cookBanks) {
-    for (size_t i = bank.spots.size(); i > 0; --i) {
-      cookSlots_.push_back(add<CookSlot>(bank, static_cast<int>(i)));
-      const Spot& spot = bank.spots[i - 1];
-      if (!spot.lock.empty()) locks_.emplace_back(cookSlots_.back(), add<Sprite>(spot.lock, spot.lockPlace));
-    }
-  }
-  const auto byNumber = [](const auto* one, const auto* other) { return one->number < other->number; };
-  std::ranges::stable_sort(rackSlots_, byNumber);
-  std::ranges::stable_sort(cookSlots_, byNumber);
-}
-
-void Stations::addMachines(const KitchenTable& table) {
-  for (const Filler& filler : table.fillers) {
-    auto* machine = add<FillerMachine>(filler, slotsOf(filler.rack));
-    machines_.push_back({machine, filler.rack, filler.time, filler.unlock, filler.serves == Filler::Serves::Glasses});
-  }
-  for (const Kettle& kettle : table.kettles) {
-    machines_.push_back({add<KettleMachine>(kettle, slotsOf(kettle.rack)), kettle.rack, kettle.time, "", false});
+  for (size_t i = station.spots.size(); i > 0; --i) {
+    Place* place = add<Place>(station, static_cast<int>(i));
+    places_.insert(places_.end() - static_cast<long>(station.spots.size() - i), place);
+    const Spot& spot = station.spots[i - 1];
+    if (!spot.lock.empty()) locks_.emplace_back(place, add<Sprite>(numbered(spot.lock, place->number), spot.lockPlace));
   }
 }
 
-std::vector<RackSlot*> Stations::slotsOf(const std::string& rack) const {
-  std::vector<RackSlot*> slots;
-  const auto stands = [&rack](const RackSlot* slot) { return slot->rack.name == rack; };
-  std::ranges::copy_if(rackSlots_, std::back_inserter(slots), stands);
-  return slots;
+std::vector<Place*> Stations::placesOf(const std::string& station) const {
+  std::vector<Place*> found;
+  const auto belongs = [&station](const Place* place) { return place->station.name == station; };
+  std::ranges::copy_if(places_, std::back_inserter(found), belongs);
+  return found;
 }
 
 const Sprite* Stations::source(const std::string& part) const {
@@ -67,180 +60,187 @@ const Sprite* Stations::source(const std::string& part) const {
   return found == sources_.end() ? nullptr : found->node;
 }
 
-const Node* Stations::find(const TapRow& row) const {
-  if (row.verb == TapRow::Verb::Take) return source(row.what);
-  const Node* found = nullptr;
-  for (const CookSlot* slot : cookSlots_) {
-    if (slot->bank.name == row.what && (!found || slot->phase() != CookSlot::Phase::Free)) found = slot;
-  }
-  for (const RackSlot* slot : rackSlots_) {
-    if (slot->rack.name == row.what && (!found || !slot->empty())) found = slot;
-  }
-  return found;
+const Node* Stations::find(const std::string& thing) const {
+  if (const Sprite* found = source(thing)) return found;
+  const std::vector<Place*> places = placesOf(thing);
+  const auto progress = [](const Place* place) {
+    return place->phase() == Place::Phase::Ready ? 2 : place->phase() == Place::Phase::Working ? 1 : 0;
+  };
+  return places.empty() ? nullptr : *std::ranges::max_element(places, {}, progress);
 }
 
 void Stations::UnLockItem() {
-  for (auto& [scenery, node] : scenery_) node->visible = scenery->until.empty() || !settings().getBool(scenery->until);
-  for (auto& [source, node] : sources_) node->visible = owned(source->unlock);
-  for (MachineNode& node : machines_) node.machine->visible = owned(node.unlock);
-  for (CookSlot* slot : cookSlots_) slot->visible = slot->number <= settings().getInt(slot->bank.count);
-  for (RackSlot* slot : rackSlots_) {
-    slot->visible = owned(slot->rack.unlock) && slot->number <= settings().getInt(slot->rack.count);
+  for (auto& [scenery, node] : scenery_) {
+    node->visible = owned(scenery->unlock) && (scenery->until.empty() || !owned(scenery->until));
   }
-  for (auto& [slot, lock] : locks_) lock->visible = !slot->visible;
+  for (auto& [source, node] : sources_) node->visible = owned(source->unlock);
+  for (Place* place : places_) {
+    const Station& station = place->station;
+    const bool bought = station.count.empty() || place->number <= settings().getInt(station.count);
+    place->visible = owned(station.unlock) && bought;
+  }
+  for (auto& [place, lock] : locks_) lock->visible = !place->visible;
 }
 
 void Stations::unlockFor(int level) {
-  for (auto& [source, node] : sources_) {
-    if (source->level != level || owned(source->unlock)) continue;
-    settings().setBool(source->unlock, true);
-    if (source->lesson > 0) settings().setInt(table_.tutorialKey, source->lesson);
+  for (const Unlock& unlock : table_.unlocks) {
+    if (unlock.level != level || owned(unlock.key)) continue;
+    settings().setBool(unlock.key, true);
+    if (unlock.lesson > 0) settings().setInt(table_.tutorialKey, unlock.lesson);
     settings().flush();
     UnLockItem();
-    for (const char* sparks : {"ShineParticle.plist", "EGT1CChikenAdd.plist"}) {
-      add<Particles>(sparks, node->position)->z = 100;
-    }
-    node->scale = {0, 0};
-    node->run(sequence(delay(0.5f), scaleTo(0.2f, 1.2f), scaleTo(0.2f, 1)));
+    popIn(unlock.key);
   }
 }
 
-bool Stations::tap(Vec2 point) {
-  return std::ranges::any_of(table_.taps, [&](const TapRow& row) { return tap(row, point); });
+/// All that has waited for a key swells in under sparks.
+void Stations::popIn(const std::string& key) {
+  const auto swell = [this](Node& node) {
+    if (!node.visible) return;
+    for (const char* sparks : {"ShineParticle.plist", "EGT1CChikenAdd.plist"}) {
+      add<Particles>(sparks, node.position)->z = 100;
+    }
+    const float rest = node.scale.x;
+    node.scale = {0, 0};
+    node.run(sequence(delay(0.5f), scaleTo(0.2f, rest * 1.2f), scaleTo(0.2f, rest)));
+  };
+  for (auto& [source, node] : sources_) {
+    if (source->unlock == key) swell(*node);
+  }
+  for (Place* place : places_) {
+    if (place->station.unlock == key) swell(*place);
+  }
+  for (auto& [scenery, node] : scenery_) {
+    if (scenery->unlock == key) swell(*node);
+  }
 }
 
-bool Stations::tap(const TapRow& row, Vec2 point) {
-  switch (row.verb) {
-    case TapRow::Verb::Dustbin: return throwAway(row.what, point);
-    case TapRow::Verb::Take: return take(row.what, point);
-    case TapRow::Verb::Move: return moveFood(row.what, point);
-    case TapRow::Verb::Serve: return serve(row.what, point);
+bool Stations::tap(Vec2 point, const std::string& thing) {
+  struct Target {
+    float distance;
+    const SourceNode* source;
+    Place* place;
+  };
+  std::vector<Target> targets;
+  const auto hit = [&](const Node& node, const std::string& name) {
+    return node.visible && (thing.empty() || name == thing) && node.box().contains(point);
+  };
+  for (const SourceNode& source : sources_) {
+    if (hit(*source.node, source.source->part)) targets.push_back({distance(*source.node, point), &source, nullptr});
+  }
+  for (Place* place : places_) {
+    if (place->station.alone || !hit(*place, place->station.name)) continue;
+    targets.push_back({distance(*place, point), nullptr, place});
+  }
+  std::ranges::stable_sort(targets, {}, &Target::distance);
+  return std::ranges::any_of(targets, [this](const Target& target) {
+    return target.source ? take(*target.source) : use(*target.place);
+  });
+}
+
+/// A part from its source goes to the first place that takes it.
+bool Stations::take(const SourceNode& source) {
+  for (Place* place : places_) {
+    const Food* food = place->visible ? place->makes(source.source->part) : nullptr;
+    if (!food) continue;
+    lay(*place, *food);
+    const bool cooks = place->phase() == Place::Phase::Working;
+    const std::string sound = cooks ? kitchen_.frySound(place->station) : source.source->sound;
+    if (!sound.empty()) audio().playEffect(sound);
+    if (place->station.pulses) pop(*place, place->rest());
+    pop(*source.node);
+    return true;
   }
   return false;
+}
+
+bool Stations::use(Place& place) {
+  if (place.phase() == Place::Phase::Burnt) return throwAway(place);
+  if (place.phase() == Place::Phase::Ready && !place.station.feeds.empty()) return handOn(place);
+  return serve(place);
 }
 
 /// Two taps on burnt food within one second of the clock throw it away.
-bool Stations::throwAway(const std::string& bank, Vec2 point) {
-  for (CookSlot* slot : cookSlots_) {
-    if (slot->bank.name != bank || slot->phase() != CookSlot::Phase::Burnt || !slot->box().contains(point)) continue;
-    const int second = platform().localTime().second;
-    if (std::exchange(dustbinSecond_, second) != second) {
-      wobble(*slot, slot->rest());
-      continue;
-    }
-    slot->clear();
-    audio().playEffect("MoveDustbin.wav");
-    kitchen_.isDustbinUseCall(*slot);
+bool Stations::throwAway(Place& place) {
+  const int second = platform().localTime().second;
+  if (std::exchange(dustbinSecond_, second) != second) {
+    wobble(place, place.rest());
     return true;
   }
-  return false;
-}
-
-/// A part from its source goes onto a fire or straight onto a rack, whichever takes it.
-bool Stations::take(const std::string& part, Vec2 point) {
-  const auto found = std::ranges::find_if(sources_, [&](const SourceNode& node) { return node.source->part == part; });
-  if (!found->node->visible || !found->node->box().contains(point)) return false;
-  if (cookPart(part)) {
-    pop(*found->node);
-    return true;
-  }
-  RackSlot* slot = slotFor(part);
-  if (!slot) return false;
-  slot->put(part);
-  if (slot->rack.pulses) pop(*slot, slot->rest());
-  pop(*found->node);
-  if (!found->source->sound.empty()) audio().playEffect(found->source->sound);
+  place.clear();
+  kitchen_.isDustbinUseCall(place);
+  audio().playEffect("MoveDustbin.wav");  // not before the notice, which holds all sounds
   return true;
 }
 
-bool Stations::cookPart(const std::string& part) {
-  for (CookSlot* slot : cookSlots_) {
-    const auto recipe = std::ranges::find(slot->bank.recipes, part, &Recipe::raw);
-    if (recipe == slot->bank.recipes.end() || !slot->visible || slot->phase() != CookSlot::Phase::Free) continue;
-    slot->put(*recipe, kitchen_.stationTime(slot->bank.time), kitchen_.burnTime());
-    audio().playEffect(kitchen_.frySound(slot->bank));
-    return true;
-  }
-  return false;
-}
-
-RackSlot* Stations::slotFor(const std::string& part) const {
-  const auto free = [&part](const RackSlot* slot) { return slot->visible && slot->takes(part); };
-  const auto found = std::ranges::find_if(rackSlots_, free);
-  return found == rackSlots_.end() ? nullptr : *found;
-}
-
-bool Stations::moveFood(const std::string& bank, Vec2 point) {
-  for (CookSlot* slot : cookSlots_) {
-    if (slot->bank.name != bank || slot->phase() != CookSlot::Phase::Ready || !slot->box().contains(point)) continue;
-    RackSlot* target = slotFor(slot->recipe()->gives);
-    if (!target) {
-      wobble(*slot, slot->rest());
-      continue;
-    }
-    target->put(slot->recipe()->gives);
-    slot->clear();
-    pop(*slot, slot->rest());
+/// Ready food becomes a part on the station that this one feeds.
+bool Stations::handOn(Place& place) {
+  const std::string& part = place.food().name;
+  bool any = false;
+  for (Place* target : placesOf(place.station.feeds)) {
+    const Food* food = target->visible ? target->makes(part) : nullptr;
+    if (!food) continue;
+    lay(*target, *food);
     pop(*target, target->rest());
-    audio().playEffect("Common_Tap.wav");
-    return true;
+    any = true;
+    if (!place.station.fillsAll) break;
   }
-  return false;
+  if (!any) {
+    wobble(place, place.rest());
+    return false;
+  }
+  place.clear();
+  pop(place, place.rest());
+  audio().playEffect("Common_Tap.wav");
+  return true;
 }
 
-bool Stations::serve(const std::string& rack, Vec2 point) {
-  for (RackSlot* slot : rackSlots_) {
-    if (slot->rack.name != rack || !slot->visible || !slot->box().contains(point)) continue;
-    if (slot->content().dishes.empty()) {
-      if (slot->rack.wobbles) wobble(*slot, slot->rest());
-      continue;
-    }
-    if (!slot->rack.tapSound.empty()) audio().playEffect(slot->rack.tapSound);
-    if (slot->rack.pulses) pop(*slot, slot->rest());
-    const std::vector<int>& dishes = slot->content().dishes;
-    const bool taken = std::ranges::any_of(dishes, [&](int dish) { return kitchen_.ItemValidation(dish, *slot); });
-    if (taken) {
-      dishTaken(*slot);
-    } else if (slot->rack.wobbles) {
-      wobble(*slot, slot->rest());
-    }
-    return true;
+/// A dish that nobody wants has used the tap all the same, or it would reach what lies behind.
+bool Stations::serve(Place& place) {
+  const Station& station = place.station;
+  const std::vector<int>& dishes = place.food().dishes;
+  if (place.phase() != Place::Phase::Ready || dishes.empty()) {
+    if (station.wobbles) wobble(place, place.rest());
+    return false;
   }
-  return false;
+  if (!station.tapSound.empty()) audio().playEffect(station.tapSound);
+  if (station.pulses) pop(place, place.rest());
+  const bool taken = std::ranges::any_of(dishes, [&](int dish) { return kitchen_.ItemValidation(dish, place); });
+  if (taken) {
+    place.clear();
+  } else if (station.wobbles) {
+    wobble(place, place.rest());
+  }
+  return true;
 }
 
-void Stations::dishTaken(RackSlot& slot) {
-  slot.clear();
-  for (MachineNode& node : machines_) {
-    if (node.rack != slot.rack.name) continue;
-    if (node.wakesOthers) {
-      after(FreePlaceWakes, &Stations::SoupReady);
-    } else {
-      node.machine->wake(kitchen_.stationTime(node.time));
-    }
-  }
+float Stations::timeFor(const Station& station, const Food& food) const {
+  return tellsTime(station) ? kitchen_.stationTime(station) : food.working.length();
 }
 
-void Stations::SoupReady() {
-  for (MachineNode& node : machines_) node.machine->wake(kitchen_.stationTime(node.time));
+void Stations::lay(Place& place, const Food& food) {
+  if (tellsTime(place.station) || food.working.length() > 0) {
+    place.work(food, timeFor(place.station, food), food.burnt.empty() ? 0 : kitchen_.burnTime());
+  } else {
+    place.put(food);
+  }
 }
 
 void Stations::keepFresh() {
-  for (CookSlot* slot : cookSlots_) slot->keepFresh();
+  for (Place* place : places_) place->keepFresh();
 }
 
 void Stations::cook() {
   const float dt = stage().frameTime();
-  for (CookSlot* slot : cookSlots_) {
-    if (!slot->tick(dt)) continue;
-    if (slot->phase() == CookSlot::Phase::Ready) {
-      audio().playEffect("served.wav");
-    } else {
-      if (!slot->bank.burnSound.empty()) audio().playEffect(slot->bank.burnSound);
-      kitchen_.BurnItemCall(*slot);
+  for (Place* place : places_) {
+    if (place->station.alone || !place->tick(dt)) continue;
+    if (place->phase() == Place::Phase::Ready) {
+      if (tellsTime(place->station)) audio().playEffect("served.wav");
+    } else if (place->phase() == Place::Phase::Burnt) {
+      if (!place->station.burnSound.empty()) audio().playEffect(place->station.burnSound);
+      kitchen_.BurnItemCall(*place);
     }
   }
-  for (MachineNode& node : machines_) {
-    if (node.machine->tick(dt) && node.wakesOthers) after(0, &Stations::SoupReady);
-  }
+  if (!machinesWork_) return;
+  for (Machine& machine : machines_) machine.tick(dt);
 }

@@ -1,14 +1,14 @@
 #pragma once
 
+#include <string>
 #include <vector>
 
-#include "kitchen/CookSlot.h"
 #include "kitchen/Machine.h"
-#include "kitchen/RackSlot.h"
+#include "kitchen/Place.h"
 
 class Kitchen;
 
-/// Everything at the counter that cooks, holds or fills, built from the kitchen's table and worked by taps.
+/// Everything at the counter that gives, cooks, holds or fills, built from the kitchen's table and worked by taps.
 class Stations : public Node {
  public:
   Stations(Kitchen& kitchen, const KitchenTable& table);
@@ -18,24 +18,29 @@ class Stations : public Node {
   /// Gives the player what the level brings, and shows it off.
   void unlockFor(int level);
 
-  /// Lets a tap do its work; answers whether it did anything. Points are those of the kitchen's floor.
-  bool tap(Vec2 point);
-  /// The same for one row of the tap table alone.
-  bool tap(const TapRow& row, Vec2 point);
+  /// Lets a tap do its work; answers whether it did anything. Whatever lies nearest under the finger and can use the
+  /// tap has it. With the name of a source or a station only that one may. Points are those of the kitchen's floor.
+  bool tap(Vec2 point, const std::string& thing = "");
 
-  /// Wakes all machines. They also wake each other, when a batch is served up or a place has become free.
-  void SoupReady();
+  /// From now on the machines work.
+  void SoupReady() { machinesWork_ = true; }
   /// Lets time pass for everything that cooks.
   void cook();
   /// Gives all ready food its whole time again before it burns.
   void keepFresh();
 
+  /// Puts food on a place, where it takes the time that it needs there.
+  void lay(Place& place, const Food& food);
+  float timeFor(const Station& station, const Food& food) const;
+  /// Whether a ring and sounds tell how long the station takes.
+  static bool tellsTime(const Station& station) { return !station.time.empty() || station.seconds > 0; }
+
   // For whoever looks at the counter from outside.
-  const std::vector<CookSlot*>& cookSlots() const { return cookSlots_; }
-  const std::vector<RackSlot*>& rackSlots() const { return rackSlots_; }
+  /// All places, station by station from the back, and in each from the first to the last.
+  const std::vector<Place*>& places() const { return places_; }
   const Sprite* source(const std::string& part) const;
-  /// What a row of the tap table is about: the source, or else the place that has come furthest.
-  const Node* find(const TapRow& row) const;
+  /// The source of a part or, on a station, the place that has come furthest.
+  const Node* find(const std::string& thing) const;
 
  private:
   struct SourceNode {
@@ -46,33 +51,24 @@ class Stations : public Node {
     const Scenery* scenery;
     Sprite* node;
   };
-  struct MachineNode {
-    Machine* machine;
-    std::string rack;
-    std::string time;    // its key
-    std::string unlock;  // its key
-    bool wakesOthers;
-  };
 
-  void addSlots(const KitchenTable& table);
-  void addMachines(const KitchenTable& table);
-  std::vector<RackSlot*> slotsOf(const std::string& rack) const;
-  RackSlot* slotFor(const std::string& part) const;
+  void addStation(const Station& station);
+  std::vector<Place*> placesOf(const std::string& station) const;
+  void popIn(const std::string& key);
 
-  bool throwAway(const std::string& bank, Vec2 point);
-  bool take(const std::string& part, Vec2 point);
-  bool cookPart(const std::string& part);
-  bool moveFood(const std::string& bank, Vec2 point);
-  bool serve(const std::string& rack, Vec2 point);
-  void dishTaken(RackSlot& slot);
+  bool take(const SourceNode& source);
+  bool use(Place& place);
+  bool throwAway(Place& place);
+  bool handOn(Place& place);
+  bool serve(Place& place);
 
   Kitchen& kitchen_;
   const KitchenTable& table_;
   std::vector<SceneryNode> scenery_;
   std::vector<SourceNode> sources_;
-  std::vector<CookSlot*> cookSlots_;
-  std::vector<RackSlot*> rackSlots_;
-  std::vector<std::pair<const CookSlot*, Sprite*>> locks_;
-  std::vector<MachineNode> machines_;
+  std::vector<Place*> places_;
+  std::vector<std::pair<const Place*, Sprite*>> locks_;
+  std::vector<Machine> machines_;
+  bool machinesWork_ = false;
   int dustbinSecond_ = 0;  // of the last tap on burnt food
 };

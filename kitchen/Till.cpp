@@ -13,6 +13,12 @@ constexpr float ComboY = 500;
 constexpr float TipY = 455;  // below it, as one dish may bring both
 const TextStyle GainStyle{.size = 30, .outline = {0, 112, 21}, .outlineWidth = 2};
 
+int sumOf(const std::vector<std::string>& keys) {
+  int sum = 0;
+  for (const std::string& key : keys) sum += settings().getInt(key);
+  return sum;
+}
+
 }  // namespace
 
 Till::Till(const KitchenTable& table, const LevelEntry& level, Hud& hud, Node& floor)
@@ -26,16 +32,16 @@ float Till::reached() const {
   }
 }
 
-int Till::priceOf(int dish) const {
+int Till::priceOf(int dish, By by) const {
   const auto found = std::ranges::find(table_.dishes, dish, &Dish::id);
   if (found == table_.dishes.end()) return 0;
-  int price = 0;
-  for (const std::string& key : found->coins) price += settings().getInt(key);
-  return game().DoubleMoneyUse ? price * 2 : price;
+  const bool special = by == By::Booster && !found->boosterCoins.empty();
+  const int price = sumOf(special ? found->boosterCoins : found->coins);
+  return (game().DoubleMoneyUse ? price * 2 : price) + (special ? 0 : sumOf(found->plain));
 }
 
-void Till::sell(int dish, const Customer& customer) {
-  coins_ += static_cast<float>(priceOf(dish));
+void Till::sell(int dish, const Customer& customer, By by) {
+  coins_ += static_cast<float>(priceOf(dish, by));
   ++dishes_;
   ++combo_;
   ComboMethod(customer);

@@ -11,6 +11,9 @@ class Node;
 /// customers who are still in a good mood.
 class Till {
  public:
+  /// Who brings a dish. Some pay otherwise when a booster does.
+  enum class By { Hand, Booster };
+
   Till(const KitchenTable& table, const LevelEntry& level, Hud& hud, Node& floor);
 
   float coins() const { return coins_; }
@@ -21,14 +24,14 @@ class Till {
   bool goalReached() const { return reached() >= static_cast<float>(level_.TotalGetCoin); }
 
   /// Takes the money for a dish and counts it into the running combo.
-  void sell(int dish, const Customer& customer);
+  void sell(int dish, const Customer& customer, By by = By::Hand);
   /// A customer whose whole order came in good time.
   void AddTips(const Customer& customer);
 
  private:
   void ComboMethod(const Customer& customer);
   void ResetCombo();
-  int priceOf(int dish) const;
+  int priceOf(int dish, By by) const;
   /// Shows a gain and lets it fly to the top.
   void showGain(const std::string& text, Vec2 from);
 

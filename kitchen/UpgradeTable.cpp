@@ -33,8 +33,6 @@ void UpgradeItem::raise() const {
 
 int UpgradeTable::levelOf(const UpgradeItem& item) const {
   int level = 0;
-  for (const Source& source : kitchen.sources) {
-    if (std::ranges::count(item.locks, source.unlock) > 0) level = std::max(level, source.level);
-  }
+  for (const std::string& lock : item.locks) level = std::max(level, kitchen.levelOf(lock));
   return level;
 }

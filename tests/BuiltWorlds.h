@@ -18,8 +18,8 @@ inline std::vector<int> builtWorlds() {
 
 /// Whoever comes to a level has played those before it, and has what they brought.
 inline void giveWhatCameBefore(Kitchen& kitchen, int level) {
-  for (const Source& source : kitchen.table().sources) {
-    if (source.level > 0 && source.level < level) settings().setBool(source.unlock, true);
+  for (const Unlock& unlock : kitchen.table().unlocks) {
+    if (unlock.level < level) settings().setBool(unlock.key, true);
   }
   kitchen.stations().UnLockItem();
 }

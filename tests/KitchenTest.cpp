@@ -68,6 +68,12 @@ class KitchenTest : public GameTest {
     return *kitchen->customers().active().front();
   }
 
+  /// The first place of a station.
+  const Place& first(const std::string& station) const {
+    const auto belongs = [&station](const Place* place) { return place->station.name == station; };
+    return **std::ranges::find_if(kitchen->stations().places(), belongs);
+  }
+
   Kitchen* kitchen = nullptr;
 };
 
@@ -78,7 +84,8 @@ TEST_F(KitchenTest, MenusAreComplete) {
     open(lastLevelOf(world));
     const KitchenTable& table = kitchen->table();
     for (const Dish& dish : table.dishes) {
-      EXPECT_TRUE(AutoPlayer::canMake(*kitchen, dish.id)) << "world " << world << ", dish " << dish.id;
+      if (dish.coins.empty()) continue;
+      EXPECT_TRUE(effortOf(table, wayTo(table, dish.id)).possible) << "world " << world << ", dish " << dish.id;
       for (const std::string& key : dish.coins) EXPECT_GT(settings().getInt(key), 0) << key;
     }
   }
@@ -90,14 +97,10 @@ TEST_F(KitchenTest, OnlyWhatIsBoughtStandsOnTheCounter) {
     settings().setInt("CV_Chicken_Plates", bought);
     settings().setInt("CV_Chicken_Stove", bought);
     kitchen->stations().UnLockItem();
-    const auto plates = std::ranges::count_if(kitchen->stations().rackSlots(), [](const RackSlot* slot) {
-      return slot->visible && slot->rack.name == "chicken plate";
-    });
-    const auto pans = std::ranges::count_if(kitchen->stations().cookSlots(), [](const CookSlot* slot) {
-      return slot->visible && slot->bank.name == "pan";
-    });
-    EXPECT_EQ(plates, bought);
-    EXPECT_EQ(pans, bought);
+    for (const char* station : {"chicken plate", "pan"}) {
+      const auto stands = [&](const Place* place) { return place->visible && place->station.name == station; };
+      EXPECT_EQ(std::ranges::count_if(kitchen->stations().places(), stands), bought) << station;
+    }
   }
 }
 
@@ -149,18 +152,18 @@ bool looksSad(const Customer& customer) {
 TEST_F(KitchenTest, ABrokenRuleStopsTheKitchenUntilASecondChance) {
   for (bool LevelEntry::*rule : {&LevelEntry::UseBurn, &LevelEntry::DontloseCustomer, &LevelEntry::UseDustbin}) {
     open(levelWith(rule), 3);
-    const CookSlot& pan = **std::ranges::find(kitchen->stations().cookSlots(), 1, &CookSlot::number);
+    const Place& pan = first("pan");
     if (rule != &LevelEntry::DontloseCustomer) {
-      tap(AutoPlayer::middleOf(*kitchen->stations().source(pan.bank.recipes.front().raw)));
+      tap(AutoPlayer::middleOf(*kitchen->stations().source("raw chicken")));
       play(21);
-      ASSERT_EQ(pan.phase(), CookSlot::Phase::Burnt);
+      ASSERT_EQ(pan.phase(), Place::Phase::Burnt);
     }
     if (rule == &LevelEntry::UseDustbin) {
       platform_.time.second = 7;
       tap(AutoPlayer::middleOf(pan));
-      EXPECT_EQ(pan.phase(), CookSlot::Phase::Burnt) << "one tap is not enough";
+      EXPECT_EQ(pan.phase(), Place::Phase::Burnt) << "one tap is not enough";
       tap(AutoPlayer::middleOf(pan));
-      EXPECT_EQ(pan.phase(), CookSlot::Phase::Free);
+      EXPECT_EQ(pan.phase(), Place::Phase::Free);
     }
     ASSERT_TRUE(waitFor<SecondChance_Popup>(30)) << "level " << kitchen->level().TotalCustomer;
     EXPECT_TRUE(kitchen->paused());
@@ -189,13 +192,12 @@ TEST_F(KitchenTest, ASecondChanceLastsLongerThanAMoment) {
 TEST_F(KitchenTest, ADishGoesToWhoeverCameFirst) {
   open(31);
   constexpr int Soup = 9;
-  const auto holdsSoup = [](const RackSlot* slot) { return slot->rack.name == "soup bowl"; };
-  const auto bowl = std::ranges::find_if(kitchen->stations().rackSlots(), holdsSoup);
-  while ((*bowl)->empty() || !kitchen->customers().taker(Soup)) stage().play(Frame);
+  const Place& bowl = first("soup bowl");
+  while (bowl.phase() == Place::Phase::Free || !kitchen->customers().taker(Soup)) stage().play(Frame);
   const Customer& customer = *kitchen->customers().taker(Soup);
   const int open = customer.openItems();
-  tap(AutoPlayer::middleOf(**bowl));
-  EXPECT_TRUE((*bowl)->empty());
+  tap(AutoPlayer::middleOf(bowl));
+  EXPECT_EQ(bowl.phase(), Place::Phase::Free);
   EXPECT_EQ(customer.openItems(), open - 1);
   const float tip = open == 1 ? 1 + customer.orderSize() : 0;
   EXPECT_FLOAT_EQ(kitchen->till().coins(), 8 + tip);
@@ -255,10 +257,10 @@ TEST_F(KitchenTest, BoostersChosenBeforeALevelLastThroughIt) {
   open(31);
   tap(AutoPlayer::middleOf(*kitchen->stations().source("raw chicken")));
   play(0.1f);
-  const CookSlot& pan = *kitchen->stations().cookSlots().front();
-  EXPECT_EQ(pan.phase(), CookSlot::Phase::Ready);
+  const Place& pan = first("pan");
+  EXPECT_EQ(pan.phase(), Place::Phase::Ready);
   play(21);
-  EXPECT_EQ(pan.phase(), CookSlot::Phase::Ready);
+  EXPECT_EQ(pan.phase(), Place::Phase::Ready);
   kitchen->till().sell(1, firstToOrder());
   EXPECT_FLOAT_EQ(kitchen->till().coins(), 14);
 }
@@ -300,12 +302,12 @@ TEST_F(KitchenTest, APauseHoldsEverythingStill) {
   const float patience = customer.patience();
   tapOn("SF_PA_Pause.png");
   play(60);
-  const CookSlot& pan = *kitchen->stations().cookSlots().front();
-  EXPECT_EQ(pan.phase(), CookSlot::Phase::Cooking);
+  const Place& pan = first("pan");
+  EXPECT_EQ(pan.phase(), Place::Phase::Working);
   EXPECT_FLOAT_EQ(customer.patience(), patience);
   tapOn("PauseScreen_Continue.png");
   play(6);
-  EXPECT_EQ(pan.phase(), CookSlot::Phase::Ready);
+  EXPECT_EQ(pan.phase(), Place::Phase::Ready);
   EXPECT_LT(customer.patience(), patience);
 }
 

@@ -103,6 +103,16 @@ TEST_F(NodeTest, ZeroLengthActionsTakeEffectInTheFrameThatAsksForThem) {
   EXPECT_FALSE(earlier->visible);
 }
 
+TEST_F(NodeTest, EachPictureOfAFilmHasItsTime) {
+  const char* names[] = {"PA_Hand_1.png", "PA_Hand_2.png", "MS_Progress.png"};
+  auto* screen = root->add<Sprite>(names[2]);
+  screen->run(frames({names[0], names[1]}, 0.5f));
+  for (int shown : {0, 1, 1}) {
+    play(0.4f);
+    EXPECT_EQ(screen->picture(), picture(names[shown]));
+  }
+}
+
 TEST_F(NodeTest, ACallbackMayRemoveItsOwnNode) {
   bool wentOn = false;
   clock->run(sequence(delay(0.1f), call([&] { clock->remove(); }), call([&] { wentOn = true; })));

@@ -5,9 +5,9 @@
 
 #include "app/FirstLaunch.h"
 #include "kitchen/UpgradeScreen.h"
-#include "tests/AutoPlayer.h"
 #include "tests/BuiltWorlds.h"
 #include "tests/GameTest.h"
+#include "tests/Ways.h"
 
 void PrintTo(const PlannedDish& dish, std::ostream* out) {
   *out << dish.id << "  " << dish.from << "  " << dish.way << " " << dish.station << "  " << dish.taps << "  "
@@ -41,35 +41,10 @@ int PlanTest::priceOf(int id, const KitchenTable& kitchen) {
 
 /// Works out how a dish is made, and since when.
 void PlanTest::workOut(PlannedDish& dish, const KitchenTable& kitchen) const {
-  const AutoPlayer::Way way = AutoPlayer::wayTo(kitchen, dish.id);
-  const auto opensWith = [&](const std::string& key) {
-    for (const Source& source : kitchen.sources) {
-      if (!key.empty() && source.unlock == key) dish.from = std::max(dish.from, source.level);
-    }
-  };
-  const auto takes = [&](const std::string& part) {
-    const auto source = std::ranges::find(kitchen.sources, part, &Source::part);
-    if (source == kitchen.sources.end()) return;
-    opensWith(source->unlock);
-    ++dish.taps;
-  };
-  dish.from = firstLevelOf(kitchen.world);
-  dish.way = "hands";
-  dish.taps = 1;  // to serve it
-  opensWith(way.rack->unlock);
-  for (const std::string& part : way.parts) {
-    takes(part);
-    for (const CookBank& bank : kitchen.cookBanks) {
-      const auto recipe = std::ranges::find(bank.recipes, part, &Recipe::gives);
-      if (recipe == bank.recipes.end()) continue;
-      takes(recipe->raw);
-      ++dish.taps;  // to take it from the fire
-      dish.way = "cooks";
-    }
-    const auto machines = std::ranges::count(kitchen.fillers, part, &Filler::part) +
-                          std::ranges::count(kitchen.kettles, part, &Kettle::part);
-    if (machines > 0) dish.way = "fills";
-  }
+  const Effort effort = effortOf(kitchen, wayTo(kitchen, dish.id));
+  dish.from = std::max(firstLevelOf(kitchen.world), effort.from);
+  dish.way = effort.cooks ? "cooks" : effort.fills ? "fills" : "hands";
+  dish.taps = effort.taps;
 }
 
 TEST_P(PlanTest, SaysWhatTheKitchenSays) {
@@ -77,7 +52,7 @@ TEST_P(PlanTest, SaysWhatTheKitchenSays) {
   const UpgradeTable& shelf = dynamic_cast<UpgradeScreen&>(*doors().upgradeScreens[world.number]()).table();
   std::vector<PlannedDish> dishes = world.dishes;
   for (PlannedDish& dish : dishes) {
-    ASSERT_TRUE(AutoPlayer::wayTo(shelf.kitchen, dish.id).rack) << "nobody can make " << dish.name;
+    ASSERT_TRUE(wayTo(shelf.kitchen, dish.id).station) << "nobody can make " << dish.name;
     workOut(dish, shelf.kitchen);
     dish.coins = priceOf(dish.id, shelf.kitchen);
   }
@@ -94,12 +69,12 @@ TEST_P(PlanTest, SaysWhatTheKitchenSays) {
 TEST_P(PlanTest, HasEachFoodOnce) {
   const PlannedWorld world = readPlan(PLAN)[GetParam() - 1];
   const UpgradeTable& shelf = dynamic_cast<UpgradeScreen&>(*doors().upgradeScreens[world.number]()).table();
-  for (const Rack& rack : shelf.kitchen.racks) {
-    for (const Content& content : rack.contents) {
+  for (const Station& station : shelf.kitchen.stations) {
+    for (const Food& food : station.foods) {
       const auto planned = std::ranges::count_if(world.dishes, [&](const PlannedDish& dish) {
-        return std::ranges::count(content.dishes, dish.id) > 0;
+        return std::ranges::count(food.dishes, dish.id) > 0;
       });
-      EXPECT_EQ(planned, content.dishes.empty() ? 0 : 1) << content.name;
+      EXPECT_EQ(planned, food.dishes.empty() ? 0 : 1) << food.name;
     }
   }
 }

@@ -76,7 +76,7 @@ TEST_P(EveryUpgradeTest, TheTableFitsAFreshStore) {
       EXPECT_TRUE(keys.insert(value.key).second) << "two items change it";
     }
     for (const std::string& lock : item.locks) {
-      EXPECT_EQ(std::ranges::count(screen->table().kitchen.sources, lock, &Source::unlock), 1) << lock;
+      EXPECT_GT(screen->table().kitchen.levelOf(lock), 0) << lock;
     }
   }
 }
@@ -199,9 +199,7 @@ TEST_F(UpgradeTest, TheFirstVisitNeverTrapsAPlayerWhoCannotBuy) {
 /// Rows as only later worlds have them.
 TEST_F(UpgradeTest, ATableMayHaveOddRows) {
   using namespace UpgradeIcon;
-  static const KitchenTable kitchen{.sources = {{.unlock = "Odd_UnLock", .level = 488},
-                                                {.unlock = "Odd_Too_UnLock", .level = 504},
-                                                {.unlock = "Other_UnLock", .level = 510}}};
+  static const KitchenTable kitchen{.unlocks = {{488, "Odd_UnLock"}, {504, "Odd_Too_UnLock"}, {510, "Other_UnLock"}}};
   static const UpgradeTable Odd{
       .kitchen = kitchen,
       .cards = "CV_Upgrade_Item_",

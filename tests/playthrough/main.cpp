@@ -1,4 +1,5 @@
 // Plays all levels of all worlds that are built, on all cores, and tells how that went: ./test levels
+// With numbers behind it, only those worlds: ./test levels 3 9
 
 #include <sys/mman.h>
 #include <sys/wait.h>
@@ -133,12 +134,15 @@ void report(int world, const Player& player, const Sum& sum) {
 
 }  // namespace
 
-int main() {
+int main(int count, char** numbers) {
   openWorlds(doors());
+  std::vector<int> worlds;
+  for (int i = 1; i < count; ++i) worlds.push_back(std::atoi(numbers[i]));
+  if (worlds.empty()) worlds = builtWorlds();
   void* memory = mmap(nullptr, sizeof(Board), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0);
   Board& board = *new (memory) Board;
   for (unsigned time = 1; time <= Times; ++time) {
-    for (int world : builtWorlds()) {
+    for (int world : worlds) {
       for (const Player& player : Players) {
         board.ways[board.count++] = {.world = world, .player = &player, .seed = time};
       }
@@ -151,7 +155,7 @@ int main() {
   std::puts("world          won on tier 1, 2, 3   reached of the goal   time for a level");
   bool fair = true;
   float played = 0;
-  for (int world : builtWorlds()) {
+  for (int world : worlds) {
     for (const Player& player : Players) {
       const Sum sum = sumOf(board, world, player);
       report(world, player, sum);

@@ -8,17 +8,9 @@
 
 namespace {
 
-using Verb = TapRow::Verb;
-
-// What a lesson can ask for.
-const LessonStep RawKachori{.tap = {Verb::Take, "raw kachori"}};
-const LessonStep IntoBowl{  .tap = {Verb::Move, "pan"}};
-const LessonStep Green{     .tap = {Verb::Take, "green chutney"}};
-const LessonStep Red{       .tap = {Verb::Take, "red chutney"}, .orServe = "cup", .orDone = 1};
-const LessonStep Onion{     .tap = {Verb::Take, "onion"},       .orServe = "cup", .orDone = 1};
-const LessonStep Mirchi{    .tap = {Verb::Take, "mirchi"}};
-const LessonStep ServeBowl{ .tap = {Verb::Serve, "bowl"}};
-const LessonStep ServeCup{  .tap = {Verb::Serve, "cup"}};
+// Serving a full cup meanwhile ends the lesson, too.
+const LessonStep Red{.thing = "red chutney", .orServe = "cup", .orDone = 1};
+const LessonStep Onion{.thing = "onion", .orServe = "cup", .orDone = 1};
 
 }  // namespace
 
@@ -37,83 +29,67 @@ const KitchenTable PlayArea_DazadaDaro::Menu{
         {6, {"Tea_Coin"}},
     },
 
-    .sources = {
-        {.part = "raw kachori",   .picture = "SF_Kachori_Raw.png",          .place = {858, 104}},
-        {.part = "green chutney", .picture = "SF_Kachori_Chatni_Green.png", .place = {444, 152}, .unlock = "SF_GreenChatniUnLock", .level = 3, .lesson = 3},
-        {.part = "red chutney",   .picture = "SF_Kachori_Chatni_Red.png",   .place = {272, 152}, .unlock = "SF_RedChatniUnLock",   .level = 7, .lesson = 7},
-        {.part = "onion",         .picture = "SF_OnionDish.png",            .place = {610, 142}, .unlock = "SF_OnionUnLock",       .level = 5, .lesson = 5},
-        {.part = "mirchi",        .picture = "SF_MirchiDish.png",           .place = {105, 135}, .unlock = "SF_MirchUnLock",       .level = 8, .lesson = 10},
-    },
-
-    .cookBanks = {
-        {.name = "pan",
-         .spots = {{{770, 260}}, {{908, 261}}, {{737, 360}}, {{858, 361}}},
-         .count = "SF_OilUnStoveLock",
-         .time = "KachoriFryTime",
-         .recipes = {{"raw kachori", "kachori", "SF_Kacori_Texture_1.png", "SF_Kacori_Texture_2.png", "SF_Kacori_Texture_3.png"}},
-         .pan = "SF_Oil_Texture_%d.png",
-         .food = {6, 9},
-         .ring = {49, 46},
-         .simmer = "BRT1TCoxinhaKarahiAdd.plist",
-         .steam = "VLFRSteamIdle.plist",
-         .hops = true,
-         .burnSound = "Kachori_Burn.wav"},
-    },
-
-    .racks = {
-        {.name = "bowl",
-         .spots = {{{380, 284}}, {{548, 288}}, {{405, 389}}, {{549, 384}}},
-         .count = "KachoriBowlLock",
-         .contents = {{"empty",          ""},
-                      {"kachori",        "SF_Kacori_Texture_2.png", {1}, "SF_Kacori_Texture_Bowl_1.png"},
-                      {"green kachori",  "SF_Kacori_Texture_5.png", {2}, "SF_Kacori_Texture_Bowl_2.png"},
-                      {"onion kachori",  "SF_Kacori_Texture_6.png", {3}, "SF_Kacori_Texture_Bowl_3.png"},
-                      {"red kachori",    "SF_Kacori_Texture_4.png", {4}, "SF_Kacori_Texture_Bowl_4.png"},
-                      {"mirchi kachori", "SF_Kacori_Texture_7.png", {5}, "SF_Kacori_Texture_Bowl_5.png"}},
-         .moves = {{"kachori",       "empty",         "kachori"},
-                   {"green chutney", "kachori",       "green kachori"},
-                   {"onion",         "green kachori", "onion kachori"},
-                   {"red chutney",   "kachori",       "red kachori"},
-                   {"mirchi",        "red kachori",   "mirchi kachori"}},
-         .vessel = "SF_Kachori_Bowl.png",
-         .rim = "SF_Kachori_BowlUpPart.png",
-         .steam = "SF_Tea_Smoke.plist",
-         .tapSound = "Food_GiveTap.wav",
-         .pulses = true,
-         .wobbles = true,
-         .lift = 10},
-        {.name = "cup",
-         .spots = {{{102, 314}}, {{191, 347}}, {{250, 400}}},
-         .count = "CupUnLock",
-         .contents = {{"empty", ""},
-                      {"tea",   "SF_TeaFill.png", {6}, "SF_Tes_Full.png"}},
-         .moves = {{"tea", "empty", "tea"}},
-         .vessel = "SF_Tea_Cup.png",
-         .rim = "SF_Tea_CupUpPart.png",
-         .steam = "SF_Tea_Smoke.plist",
-         .steamPlace = {0, 12},
-         .steamSize = 0.5f,
-         .tapSound = "Food_GiveTap.wav",
-         .wobbles = true},
-    },
-
-    .kettles = {
-        {.rack = "cup", .part = "tea", .time = "TeaFillTime",
-         .standing = "SF_TeaPot_1.png", .pouring = "SF_TeaPot_2.png",
-         .place = {150, 418},
-         .pours = {{33, 394}, {122, 425}, {184, 478}},
-         .stream = {"SF_Tea_Animation_1.png", "SF_Tea_Animation_2.png", "SF_Tea_Animation_3.png"},
-         .streamPlace = {53, -41},
-         .ring = {-14, -9}},
+    .unlocks = {
+        {3, "SF_GreenChatniUnLock", 3}, {5, "SF_OnionUnLock", 5}, {7, "SF_RedChatniUnLock", 7}, {8, "SF_MirchUnLock", 10},
     },
 
     .scenery = {{.picture = "SF_Oil_Lock.png", .place = {802, 370}, .until = "SF_OilUnLock"}},
 
-    .taps = {
-        {Verb::Dustbin, "pan"},
-        {Verb::Serve, "cup"},
-        {Verb::Take, "raw kachori"}, {Verb::Move, "pan"}, {Verb::Serve, "bowl"},
-        {Verb::Take, "green chutney"}, {Verb::Take, "red chutney"}, {Verb::Take, "onion"}, {Verb::Take, "mirchi"},
+    .sources = {
+        {.part = "raw kachori",   .picture = "SF_Kachori_Raw.png",          .place = {858, 104}},
+        {.part = "green chutney", .picture = "SF_Kachori_Chatni_Green.png", .place = {444, 152}, .unlock = "SF_GreenChatniUnLock"},
+        {.part = "red chutney",   .picture = "SF_Kachori_Chatni_Red.png",   .place = {272, 152}, .unlock = "SF_RedChatniUnLock"},
+        {.part = "onion",         .picture = "SF_OnionDish.png",            .place = {610, 142}, .unlock = "SF_OnionUnLock"},
+        {.part = "mirchi",        .picture = "SF_MirchiDish.png",           .place = {105, 135}, .unlock = "SF_MirchUnLock"},
+    },
+
+    .stations = {
+        {.name = "bowl",
+         .spots = {{{380, 284}}, {{548, 288}}, {{405, 389}}, {{549, 384}}},
+         .count = "KachoriBowlLock",
+         .foods = {{""},
+                   {"kachori",        {{"kachori"}},                  "SF_Kacori_Texture_2.png", {1}, {}, {}, "SF_Kacori_Texture_Bowl_1.png"},
+                   {"green kachori",  {{"green chutney", "kachori"}}, "SF_Kacori_Texture_5.png", {2}, {}, {}, "SF_Kacori_Texture_Bowl_2.png"},
+                   {"onion kachori",  {{"onion", "green kachori"}},   "SF_Kacori_Texture_6.png", {3}, {}, {}, "SF_Kacori_Texture_Bowl_3.png"},
+                   {"red kachori",    {{"red chutney", "kachori"}},   "SF_Kacori_Texture_4.png", {4}, {}, {}, "SF_Kacori_Texture_Bowl_4.png"},
+                   {"mirchi kachori", {{"mirchi", "red kachori"}},    "SF_Kacori_Texture_7.png", {5}, {}, {}, "SF_Kacori_Texture_Bowl_5.png"}},
+         .under = "SF_Kachori_Bowl.png",
+         .over = "SF_Kachori_BowlUpPart.png",
+         .steam = {{"SF_Tea_Smoke.plist", Steam::When::Full}},
+         .tapSound = "Food_GiveTap.wav",
+         .pulses = true,
+         .wobbles = true,
+         .lift = 10},
+        {.name = "pan",
+         .spots = {{{770, 260}}, {{908, 261}}, {{737, 360}}, {{858, 361}}},
+         .count = "SF_OilUnStoveLock",
+         .foods = {{""}, {.name = "kachori", .made = {{"raw kachori"}}, .picture = "SF_Kacori_Texture_2.png",
+                          .working = "SF_Kacori_Texture_1.png", .burnt = "SF_Kacori_Texture_3.png", .comes = Food::Comes::Hops}},
+         .time = "KachoriFryTime",
+         .feeds = "bowl",
+         .under = "SF_Oil_Texture_%d.png",
+         .food = {6, 9},
+         .ring = {49, 46},
+         .steam = {{"BRT1TCoxinhaKarahiAdd.plist"}, {"VLFRSteamIdle.plist", Steam::When::Full}},
+         .burnSound = "Kachori_Burn.wav"},
+        {.name = "cup",
+         .spots = {{{102, 314}}, {{191, 347}}, {{250, 400}}},
+         .count = "CupUnLock",
+         .foods = {{""}, {"tea", {{"tea"}}, "SF_TeaFill.png", {6}, {}, {}, "SF_Tes_Full.png"}},
+         .under = "SF_Tea_Cup.png",
+         .over = "SF_Tea_CupUpPart.png",
+         .steam = {{"SF_Tea_Smoke.plist", Steam::When::Full, {0, 12}, 0.5f}},
+         .tapSound = "Food_GiveTap.wav",
+         .wobbles = true},
+        {.name = "kettle",
+         .spots = {{{150, 418}}},
+         .foods = {{"", {}, "SF_TeaPot_1.png"}, {.name = "tea", .working = "SF_TeaPot_2.png"}},
+         .time = "TeaFillTime",
+         .feeds = "cup", .alone = true, .rests = 0.3f,
+         .pours = {{33, 394}, {122, 425}, {184, 478}},
+         .lid = {"SF_Tea_Animation_%d.png", 1, 3, 0.1f, true}, .lidPlace = {53, -41},
+         .ring = {-14, -9},
+         .startSound = "TeaFillSound.wav"},
     },
 
     .burnTime = 15,
@@ -125,12 +101,12 @@ const KitchenTable PlayArea_DazadaDaro::Menu{
 
     .tutorialKey = "FirstTimeSFPA",
     .lessons = {
-        {.step = 0, .done = 1, .texts = {"Welcome Chef! Let's make Kachori", "Customer Wants a Kachori!"},
-         .taps = {RawKachori, IntoBowl, ServeBowl, ServeCup}},
-        {.step = 3,  .done = 4, .taps = {RawKachori, IntoBowl, Green, ServeBowl}},
-        {.step = 5,  .done = 6, .taps = {RawKachori, IntoBowl, Green, Onion, ServeBowl}},
-        {.step = 7,  .done = 6, .taps = {RawKachori, IntoBowl, Red, ServeBowl}},
-        {.step = 10, .done = 6, .taps = {RawKachori, IntoBowl, Red, Mirchi, ServeBowl}},
+        {.step = 0, .done = 1, .welcome = "Welcome Chef! Let's make Kachori",
+         .taps = {{"raw kachori", "Customer Wants a Kachori!"}, {"pan"}, {"bowl"}, {"cup"}}},
+        {.step = 3,  .done = 4, .taps = {{"raw kachori"}, {"pan"}, {"green chutney"}, {"bowl"}}},
+        {.step = 5,  .done = 6, .taps = {{"raw kachori"}, {"pan"}, {"green chutney"}, Onion, {"bowl"}}},
+        {.step = 7,  .done = 6, .taps = {{"raw kachori"}, {"pan"}, Red, {"bowl"}}},
+        {.step = 10, .done = 6, .taps = {{"raw kachori"}, {"pan"}, Red, {"mirchi"}, {"bowl"}}},
     },
 };
 
@@ -140,8 +116,8 @@ PlayArea_DazadaDaro::PlayArea_DazadaDaro() : Kitchen(Menu) {
   settings().flush();
 }
 
-std::string PlayArea_DazadaDaro::frySound(const CookBank& bank) const {
-  return stationTime(bank.time) == 3 ? "KachoriFry.wav" : "KachoriFry_2.wav";
+std::string PlayArea_DazadaDaro::frySound(const Station& station) const {
+  return stationTime(station) == 3 ? "KachoriFry.wav" : "KachoriFry_2.wav";
 }
 
 /// The first goals come as a shower of coins.

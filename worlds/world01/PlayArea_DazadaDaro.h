@@ -11,7 +11,7 @@ class PlayArea_DazadaDaro : public Kitchen {
   static const KitchenTable Menu;
   static std::vector<std::string> pictures();
 
-  std::string frySound(const CookBank& bank) const override;
+  std::string frySound(const Station& station) const override;
 
  protected:
   Opening opening() const override { return {.cardRests = 2, .playStarts = 4}; }

@@ -1,0 +1,23 @@
+#include "kitchen/Film.h"
+
+#include "kitchen/Gestures.h"
+
+Film::Film(const char* series, int first, int last, float each, bool again) : each(each), again(again) {
+  const std::string pattern = series;
+  const size_t place = pattern.rfind("%d");
+  for (int number = first; number <= last; ++number) {
+    pictures.push_back(std::string(pattern).replace(place, 2, std::to_string(number)));
+  }
+}
+
+void play(const Film& film, int place, Sprite& screen) {
+  screen.stopActions();
+  screen.visible = !film.empty();
+  if (film.empty()) return;
+  screen.setPicture(numbered(film.pictures.front(), place));
+  if (film.pictures.size() < 2) return;
+  std::vector<std::string> pictures;
+  for (const std::string& name : film.pictures) pictures.push_back(numbered(name, place));
+  ActionPtr run = frames(std::move(pictures), film.each);
+  screen.run(film.again ? forever(std::move(run)) : std::move(run));
+}

@@ -1,0 +1,55 @@
+#include <algorithm>
+#include <set>
+
+#include "kitchen/UpgradeScreen.h"
+#include "tests/BuiltWorlds.h"
+#include "tests/GameTest.h"
+#include "tests/Ways.h"
+
+namespace {
+
+/// What a slip of the pen in a kitchen's table would break without a word.
+class KitchenTablesTest : public GameTest, public testing::WithParamInterface<int> {
+ protected:
+  KitchenTablesTest() { openWorlds(doors()); }
+};
+
+INSTANTIATE_TEST_SUITE_P(World, KitchenTablesTest, testing::ValuesIn(builtWorlds()));
+
+TEST_P(KitchenTablesTest, HangTogether) {
+  const auto screen = doors().upgradeScreens[GetParam()]();
+  const KitchenTable& table = dynamic_cast<UpgradeScreen&>(*screen).table().kitchen;
+  const auto sources = [&](const std::string& part) { return std::ranges::count(table.sources, part, &Source::part); };
+  const auto station = [&](const std::string& name) { return std::ranges::count(table.stations, name, &Station::name); };
+  std::set<std::string> taken;
+  for (const Station& one : table.stations) {
+    SCOPED_TRACE(one.name);
+    EXPECT_EQ(station(one.name), 1);
+    EXPECT_EQ(sources(one.name), 0) << "a lesson couldn't tell them apart";
+    EXPECT_TRUE(one.feeds.empty() || station(one.feeds) == 1) << one.feeds;
+    ASSERT_GT(one.foods.size(), 1u);
+    EXPECT_EQ(one.foods.front().name, "") << "the empty place comes first";
+    for (const Food& food : one.foods) {
+      SCOPED_TRACE(food.name);
+      EXPECT_EQ(std::ranges::count(one.foods, food.name, &Food::name), 1);
+      EXPECT_TRUE(food.dishes.empty() || !food.picture.empty() || !food.flight.empty()) << "nothing would fly";
+      for (const Making& making : food.made) {
+        const bool given = giverOf(table, making.part, one) != nullptr;
+        EXPECT_EQ(sources(making.part) + given, 1) << "givers of " << making.part;
+        EXPECT_EQ(std::ranges::count(one.foods, making.onto, &Food::name), 1) << making.onto;
+        taken.insert(making.part);
+      }
+    }
+  }
+  for (const Source& source : table.sources) {
+    EXPECT_TRUE(taken.contains(source.part)) << "nothing takes " << source.part;
+    EXPECT_TRUE(source.unlock.empty() || table.levelOf(source.unlock) > 0) << source.unlock;
+  }
+  for (const Lesson& lesson : table.lessons) {
+    for (const LessonStep& step : lesson.taps) {
+      EXPECT_TRUE(step.thing.empty() || sources(step.thing) + station(step.thing) == 1) << step.thing;
+    }
+  }
+}
+
+}  // namespace
