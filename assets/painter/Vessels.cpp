@@ -32,10 +32,10 @@ void belly(cairo_t* ink, Box mouth, double bottom, double foot, double roundness
 }
 
 /// What is in a vessel: its liquid, if the recipe names a second colour, and on it what stands in the braces.
-void fillMouth(const Brush& brush, Box mouth, const char* empty) {
+void fillMouth(const Brush& brush, Box mouth, Colour vessel, const char* content) {
   const bool full = brush.colours() > 1;
   oval(brush.ink, mouth);
-  filled(brush.ink, full ? brush.colour(1, empty) : darker(brush.colour(0, "white"), 0.32), 0, full ? 0.18 : -0.1);
+  filled(brush.ink, full ? brush.colour(1, content) : darker(vessel, 0.32), 0, full ? 0.18 : -0.1);
   if (full) shine(brush.ink, mouth.part(0.14, 0.16, 0.42, 0.4), 0.45);
   // Food may rise above the rim, up to the top of the picture.
   const double bottom = mouth.bottom() - mouth.height * 0.06;
@@ -48,7 +48,7 @@ void deepVessel(const Brush& brush, Colour colour, Box mouth, double foot, const
   filled(brush.ink, colour, 0, 0.24);
   oval(brush.ink, mouth);
   filled(brush.ink, lighter(colour, 0.28), 0);
-  fillMouth(brush, mouth.part(0.06, 0.08, 0.94, 0.92), content);
+  fillMouth(brush, mouth.part(0.06, 0.08, 0.94, 0.92), colour, content);
 }
 
 }  // namespace
@@ -78,7 +78,7 @@ void drawBowl(const Brush& brush) {
   if (hasBack(brush)) {
     oval(brush.ink, mouth);
     filled(brush.ink, colour, 0);
-    fillMouth(brush, mouth.smaller(wall), "ketchup");
+    fillMouth(brush, mouth.smaller(wall), colour, "ketchup");
   }
   if (!hasFront(brush)) return;
   // The front wall begins at the rim's lower half, so that the food stands behind it.
@@ -200,7 +200,7 @@ void drawBasket(const Brush& brush) {
   const Colour colour = brush.colour(0, "palewood");
   const Box box = brush.box;
   const Box mouth = box.part(0, 0.16, 1, 0.58);
-  fillMouth(brush, mouth, "brown");
+  fillMouth(brush, mouth, colour, "brown");
   cairo_save(brush.ink);
   cairo_rectangle(brush.ink, box.x - 5, mouth.middleY(), box.width + 10, box.height);
   oval(brush.ink, mouth.part(0.03, -0.5, 0.97, 0.94));
