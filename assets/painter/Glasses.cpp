@@ -78,7 +78,7 @@ void foam(const Brush& brush, Box glass, double top) {
 }
 
 /// A swirl of cream from inside the rim up to the top of the picture.
-void cream(const Brush& brush, Box glass) {
+void whippedCream(const Brush& brush, Box glass) {
   const double high = glass.y - brush.box.y + glass.width * 0.14;
   for (int i = 0; i < 4; ++i) {
     const double width = glass.width * (0.84 - i * 0.2), thick = high * 0.52;
@@ -99,14 +99,28 @@ void straw(const Brush& brush, Box glass) {
   }
 }
 
+/// What a glass with a stem stands on.
+void foot(const Brush& brush, Box glass) {
+  const double x = glass.middleX(), bottom = brush.box.bottom(), thin = glass.width * 0.07;
+  for (const Box part :
+       {Box{x - thin, glass.bottom() - 3, thin * 2, bottom - glass.bottom()},
+        Box{x - glass.width * 0.32, bottom - glass.width * 0.17, glass.width * 0.64, glass.width * 0.17}}) {
+    rounded(brush.ink, part, glass.width * 0.085);
+    lit(brush.ink, {0.86, 0.94, 0.98, 0.9}, 0.4);
+    lined(brush.ink, {1, 1, 1, 0.8}, 1);
+    done(brush.ink);
+  }
+}
+
 }  // namespace
 
 void drawGlass(const Brush& brush) {
-  const Box box = brush.box, glass = box.part(0, 0.13, 1, 1);
+  const Box box = brush.box, glass = box.part(0, 0.13, 1, brush.is("stem") ? 0.76 : 1);
   const Box rim{glass.x + 1, glass.y - glass.width * 0.07, glass.width - 2, glass.width * 0.14};
   const bool whole = !brush.is("back") && !brush.is("front") && !brush.is("drink");
   const double full = brush.number(0, brush.colours() ? 0.84 : 0), top = glass.bottom() - glass.height * full;
   if (whole || brush.is("back")) {
+    if (brush.is("stem")) foot(brush, glass);
     pathOfGlass(brush.ink, glass, glass.y, 0);
     plain(brush.ink, {0.9, 0.97, 1, 0.5});
     done(brush.ink);
@@ -128,7 +142,7 @@ void drawGlass(const Brush& brush) {
     shine(brush.ink, glass.part(0.19, 0.14, 0.3, 0.84), 0.7);
     shine(brush.ink, glass.part(0.72, 0.14, 0.77, 0.8), 0.4);
   }
-  if (brush.is("cream")) cream(brush, glass);
+  if (brush.is("whipped")) whippedCream(brush, glass);
   drawFitted(brush.ink, brush.inside(), {100, 100}, {box.x, box.y, box.width, box.width * 0.75});
 }
 

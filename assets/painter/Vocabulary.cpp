@@ -57,7 +57,7 @@ constexpr VocabularyRow Rows[] = {
     {"pan",      drawPan,         "left right towards ears", "",                 "pan, colour of its oil or sauce; left, right, towards the cook: where its handle is; ears: a wide pan with two"},
     {"pot",      drawPot,         "",                     "",                    "pot, colour of what fills it"},
     {"tray",     drawTray,        "",                     "",                    "a flat tray"},
-    {"glass",    drawGlass,       "ice foam cream straw back drink front", "",   "a glass; colours of the drink from the top down, how full (0..1); back, drink, front: only that layer; the braces lie on top"},
+    {"glass",    drawGlass,       "ice foam whipped straw stem back drink front", "", "a glass; colours of the drink from the top down, whipped cream on it, how full (0..1); back, drink, front: only that layer; the braces lie on top"},
     {"jug",      drawJug,         "pour",                 "",                    "a jug, colour of what is in it; pour: tilted, how far its stream reaches (0..1)"},
     {"bottle",   drawBottle,      "",                     "",                    "a syrup bottle: content, cap; the braces stand on its label"},
     {"cup",      drawCup,         "front",                "",                    "a cup, colour of the drink; front: only what is before the drink"},
