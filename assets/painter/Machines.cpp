@@ -38,7 +38,84 @@ void ovenRoom(const Brush& brush, Box room) {
   cairo_restore(brush.ink);
 }
 
-void handle(const Brush& brush, Box box) { slab(brush.ink, box, colourNamed("steel"), box.height / 2, 0.5); }
+/// The open door hangs towards the cook and shows its inner side.
+void openDoor(const Brush& brush, Colour colour) {
+  const Box flap = brush.box.part(0.03, 0.8, 0.97, 1);
+  const double in = brush.box.width * 0.055;
+  const auto face = [&](double smaller) {
+    polygon(brush.ink, {{flap.x + in + smaller, flap.y + smaller * 0.6},
+                        {flap.right() - in - smaller, flap.y + smaller * 0.6},
+                        {flap.right() - smaller, flap.bottom() - smaller},
+                        {flap.x + smaller, flap.bottom() - smaller}});
+  };
+  face(0);
+  lit(brush.ink, lighter(colour, 0.1), 0.2);
+  edged(brush.ink, colour, 1.4);
+  done(brush.ink);
+  face(flap.height * 0.22);
+  lit(brush.ink, colourNamed(brush.is("cold") ? "#8d989f" : "#e9a06a"), 0.35);
+  edged(brush.ink, colourNamed("steel"), 1);
+  done(brush.ink);
+}
+
+void closedDoor(const Brush& brush, Box room) {
+  rounded(brush.ink, room, 4);
+  brush.is("front") ? lit(brush.ink, faded(colourNamed(brush.is("cold") ? "#4a4644" : "#a8481c"), 0.38), -0.3)
+                    : plain(brush.ink, {0.75, 0.9, 1, 0.14});
+  done(brush.ink);
+  for (const auto& [from, width] : {std::pair{0.1, 0.14}, {0.3, 0.05}}) {
+    const double slant = room.height * 0.4, x = room.x + room.width * from, wide = room.width * width;
+    polygon(brush.ink,
+            {{x, room.bottom()}, {x + slant, room.y}, {x + slant + wide, room.y}, {x + wide, room.bottom()}});
+    plain(brush.ink, {1, 1, 1, 0.2});
+    done(brush.ink);
+  }
+  const Box handle = brush.box.part(0.2, 0.185, 0.8, 0.185 + std::min(0.07, 9 / brush.box.height));
+  slab(brush.ink, handle, colourNamed("steel"), handle.height / 2, 0.5);
+}
+
+/// All of a drinks machine but its tap; the glass has a place in it.
+void machineBody(const Brush& brush, Box place) {
+  const Colour colour = brush.colour(0, "red"), steel = colourNamed("steel"), dark = darker(colour, 0.5);
+  const Box box = brush.box;
+  cabinet(brush.ink, box.part(0.02, 0, 0.98, 0.97), box.y + box.height * 0.08, colour, brush.value("lean", 0));
+  slab(brush.ink, place, dark, 7, -0.25);
+  slab(brush.ink, place.part(0.12, 0, 0.88, 1), lighter(dark, 0.12), 5, -0.2);
+  slab(brush.ink, box.part(0.05, 0.12, 0.95, 0.38), lighter(colour, 0.16), 9, 0.3);
+  shine(brush.ink, box.part(0.09, 0.135, 0.5, 0.2), 0.5);
+  // A machine with its glass at one side has its buttons at the other.
+  if (brush.is("right") || brush.is("left")) {
+    const double column = box.x + box.width * (brush.is("right") ? 0.22 : 0.8), side = box.width * 0.12;
+    knob(brush.ink, column, box.y + box.height * 0.5, side, colourNamed("green"));
+    knob(brush.ink, column, box.y + box.height * 0.5 + side * 1.35, side, colourNamed("gold"));
+    knob(brush.ink, column, box.y + box.height * 0.5 + side * 2.7, side, steel);
+  }
+  const Box tray = box.part(0, 0.87, 1, 1);
+  slab(brush.ink, tray, steel, 6, 0.3);
+  oval(brush.ink, {place.x, tray.y + tray.height * 0.08, place.width, tray.height * 0.55});
+  plain(brush.ink, darker(steel, 0.5));
+  done(brush.ink);
+  const double side = std::min(box.width * 0.7, box.height * 0.22);
+  drawFitted(brush.ink, brush.inside(), {100, 100},
+             {box.middleX() - side / 2, box.y + box.height * 0.25 - side / 2, side, side});
+}
+
+void roundGriddle(const Brush& brush, Colour colour) {
+  const Box box = brush.box;
+  const double deep = std::min(box.height * 0.09, 7.0);
+  const Box top{box.x, box.y, box.width, box.height - deep};
+  oval(brush.ink, top.moved(0, deep));
+  lit(brush.ink, darker(colour, 0.45));
+  done(brush.ink);
+  oval(brush.ink, top);
+  lit(brush.ink, lighter(colour, 0.25));
+  done(brush.ink);
+  oval(brush.ink, top.part(0.03, 0.035, 0.97, 0.965));
+  lit(brush.ink, colour, -0.12);
+  done(brush.ink);
+  shine(brush.ink, top.part(0.14, 0.12, 0.6, 0.42), 0.16);
+  drawFood(brush, top.part(0.1, -0.06, 0.9, 0.88));
+}
 
 }  // namespace
 
@@ -67,70 +144,20 @@ void drawOven(const Brush& brush) {
     drawFood(brush, room.part(0.05, -0.1, 0.95, 0.94));
   }
   if (open) {
-    // The door hangs towards the cook and shows its inner side.
-    const Box flap = box.part(0.03, 0.8, 0.97, 1);
-    const double in = box.width * 0.055;
-    const auto face = [&](double smaller) {
-      polygon(brush.ink, {{flap.x + in + smaller, flap.y + smaller * 0.6},
-                          {flap.right() - in - smaller, flap.y + smaller * 0.6},
-                          {flap.right() - smaller, flap.bottom() - smaller},
-                          {flap.x + smaller, flap.bottom() - smaller}});
-    };
-    face(0);
-    lit(brush.ink, lighter(colour, 0.1), 0.2);
-    edged(brush.ink, colour, 1.4);
-    done(brush.ink);
-    face(flap.height * 0.22);
-    lit(brush.ink, colourNamed(brush.is("cold") ? "#8d989f" : "#e9a06a"), 0.35);
-    edged(brush.ink, steel, 1);
-    done(brush.ink);
-    return;
+    openDoor(brush, colour);
+  } else {
+    closedDoor(brush, room);
   }
-  rounded(brush.ink, room, 4);
-  front ? lit(brush.ink, faded(colourNamed(brush.is("cold") ? "#4a4644" : "#a8481c"), 0.38), -0.3)
-        : plain(brush.ink, {0.75, 0.9, 1, 0.14});
-  done(brush.ink);
-  for (const auto& [from, width] : {std::pair{0.1, 0.14}, {0.3, 0.05}}) {
-    const double slant = room.height * 0.4, x = room.x + room.width * from, wide = room.width * width;
-    polygon(brush.ink,
-            {{x, room.bottom()}, {x + slant, room.y}, {x + slant + wide, room.y}, {x + wide, room.bottom()}});
-    plain(brush.ink, {1, 1, 1, 0.2});
-    done(brush.ink);
-  }
-  handle(brush, box.part(0.2, 0.185, 0.8, 0.185 + std::min(0.07, 9 / box.height)));
 }
 
 void drawMachine(const Brush& brush) {
-  const Colour colour = brush.colour(0, "red"), steel = colourNamed("steel"), dark = darker(colour, 0.5);
+  const Colour steel = colourNamed("steel");
   const Box box = brush.box;
-  // A machine with its glass at one side has its buttons at the other.
-  const double from = brush.is("right")  ? 0.4
-                      : brush.is("left") ? 0.07
-                                         : 0.17,
-               to = from + (from == 0.17 ? 0.66 : 0.53);
-  const Box place = box.part(from, 0.42, to, 0.9);
+  const Box place = brush.is("right")  ? box.part(0.4, 0.42, 0.93, 0.9)
+                    : brush.is("left") ? box.part(0.07, 0.42, 0.6, 0.9)
+                                       : box.part(0.17, 0.42, 0.83, 0.9);
   const double x = place.middleX(), tap = box.width * 0.07;
-  if (!brush.is("front")) {
-    cabinet(brush.ink, box.part(0.02, 0, 0.98, 0.97), box.y + box.height * 0.08, colour, brush.value("lean", 0));
-    slab(brush.ink, place, dark, 7, -0.25);
-    slab(brush.ink, place.part(0.12, 0, 0.88, 1), lighter(dark, 0.12), 5, -0.2);
-    slab(brush.ink, box.part(0.05, 0.12, 0.95, 0.38), lighter(colour, 0.16), 9, 0.3);
-    shine(brush.ink, box.part(0.09, 0.135, 0.5, 0.2), 0.5);
-    if (from != 0.17) {
-      const double column = box.x + box.width * (brush.is("right") ? 0.22 : 0.8), side = box.width * 0.12;
-      knob(brush.ink, column, box.y + box.height * 0.5, side, colourNamed("green"));
-      knob(brush.ink, column, box.y + box.height * 0.5 + side * 1.35, side, colourNamed("gold"));
-      knob(brush.ink, column, box.y + box.height * 0.5 + side * 2.7, side, steel);
-    }
-    const Box tray = box.part(0, 0.87, 1, 1);
-    slab(brush.ink, tray, steel, 6, 0.3);
-    oval(brush.ink, {place.x, tray.y + tray.height * 0.08, place.width, tray.height * 0.55});
-    plain(brush.ink, darker(steel, 0.5));
-    done(brush.ink);
-    const double side = std::min(box.width * 0.7, box.height * 0.22);
-    drawFitted(brush.ink, brush.inside(), {100, 100},
-               {box.middleX() - side / 2, box.y + box.height * 0.25 - side / 2, side, side});
-  }
+  if (!brush.is("front")) machineBody(brush, place);
   slab(brush.ink, {x - tap * 1.7, place.y - box.height * 0.05, tap * 3.4, box.height * 0.075}, steel, 4, 0.4);
   slab(brush.ink, {x - tap * 0.7, place.y + box.height * 0.02, tap * 1.4, box.height * 0.075}, darker(steel, 0.15), 3,
        0.4);
@@ -141,19 +168,7 @@ void drawGriddle(const Brush& brush) {
   const Colour colour = brush.colour(0, "iron"), steel = colourNamed("steel");
   const Box box = brush.box;
   if (brush.is("round")) {
-    const double deep = std::min(box.height * 0.09, 7.0);
-    const Box top{box.x, box.y, box.width, box.height - deep};
-    oval(brush.ink, top.moved(0, deep));
-    lit(brush.ink, darker(colour, 0.45));
-    done(brush.ink);
-    oval(brush.ink, top);
-    lit(brush.ink, lighter(colour, 0.25));
-    done(brush.ink);
-    oval(brush.ink, top.part(0.03, 0.035, 0.97, 0.965));
-    lit(brush.ink, colour, -0.12);
-    done(brush.ink);
-    shine(brush.ink, top.part(0.14, 0.12, 0.6, 0.42), 0.16);
-    drawFood(brush, top.part(0.1, -0.06, 0.9, 0.88));
+    roundGriddle(brush, colour);
     return;
   }
   const Box front = box.part(0, 0.8, 1, 1);

@@ -52,6 +52,7 @@ void iceHill(cairo_t* ink, Box box, Colour colour) {
   cairo_close_path(ink);
   lit(ink, colour, 0.12);
   edged(ink, mix(colour, colourNamed("sky"), 0.5), 1);
+  cairo_save(ink);
   cairo_clip(ink);
   Scatter scatter(6);
   for (int i = 0; i < 26; ++i) {
@@ -60,7 +61,108 @@ void iceHill(cairo_t* ink, Box box, Colour colour) {
     plain(ink, i % 2 ? Colour{1, 1, 1, 0.9} : mix(colour, colourNamed("sky"), 0.6));
     done(ink);
   }
-  cairo_reset_clip(ink);
+  cairo_restore(ink);
+}
+
+/// The wheel that turns the shaver, with its handle.
+void crank(const Brush& brush, double turned) {
+  const Box box = brush.box;
+  const Colour steel = colourNamed("steel");
+  const double radius = box.height * 0.14, wheelX = box.right() - radius * 1.05, wheelY = box.y + box.height * 0.2;
+  const Box wheel{wheelX - radius, wheelY - radius, radius * 2, radius * 2};
+  oval(brush.ink, wheel.smaller(3));
+  edged(brush.ink, colourNamed("red"), 7);
+  lined(brush.ink, colourNamed("red"), 5);
+  done(brush.ink);
+  for (int i = 0; i < 3; ++i) {
+    const double angle = (turned + i / 3.0) * FullTurn;
+    cairo_move_to(brush.ink, wheelX, wheelY);
+    cairo_line_to(brush.ink, wheelX + std::cos(angle) * (radius - 3), wheelY + std::sin(angle) * (radius - 3));
+    lined(brush.ink, darker(steel, 0.2), 3.4);
+    done(brush.ink);
+  }
+  knob(brush.ink, wheelX, wheelY, radius * 0.5, steel);
+  knob(brush.ink, wheelX + std::cos(turned * FullTurn) * (radius - 3),
+       wheelY + std::sin(turned * FullTurn) * (radius - 3), radius * 0.55, colourNamed("darkwood"));
+}
+
+/// The light runs over the block as it turns.
+void iceBlock(const Brush& brush, double turned) {
+  const Box block = brush.box.part(0.31, 0.33, 0.69, 0.54);
+  rounded(brush.ink, block, 5);
+  lit(brush.ink, colourNamed("#c4ecfb"), 0.4);
+  edged(brush.ink, colourNamed("sky"), 1.2);
+  done(brush.ink);
+  const double shift = block.width * 0.34 * std::sin(turned * FullTurn);
+  polygon(brush.ink, {{block.middleX() + shift - 5, block.y + 3},
+                      {block.middleX() + shift + 5, block.y + 3},
+                      {block.middleX() + shift - 4, block.bottom() - 3},
+                      {block.middleX() + shift - 12, block.bottom() - 3}});
+  plain(brush.ink, {1, 1, 1, 0.75});
+  done(brush.ink);
+}
+
+void heater(cairo_t* ink, Box fire) {
+  slab(ink, fire, colourNamed("#6e2412"), 5, -0.2);
+  for (int i = 0; i < 4; ++i) {
+    const double y = fire.y + fire.height * (0.14 + 0.24 * i);
+    cairo_move_to(ink, fire.x + 7, y);
+    cairo_line_to(ink, fire.right() - 7, y);
+    lined(ink, colourNamed("#e8501c"), fire.height * 0.09);
+    lined(ink, colourNamed("#ffb03c"), fire.height * 0.035);
+    done(ink);
+  }
+}
+
+/// Thin layers of meat, broad at the top. Turning shows on the roasted spots.
+void roast(cairo_t* ink, Box meat, Colour colour, double turned) {
+  constexpr int Layers = 10;
+  const double x = meat.middleX();
+  Scatter scatter(8);
+  for (int i = Layers - 1; i >= 0; --i) {
+    const double width = meat.width * (1 - 0.052 * i) * scatter.between(0.95, 1.03), high = meat.height / Layers;
+    const Box layer{x - width / 2, meat.y + i * high - high * 0.2, width, high * 1.5};
+    const Colour shade = mix(colour, i % 2 ? colourNamed("toast") : colourNamed("golden"), 0.35);
+    rounded(ink, layer, high * 0.75);
+    lit(ink, shade, 0.3);
+    edged(ink, shade, 0.9);
+    done(ink);
+    for (int spot = 0; spot < 3; ++spot) {
+      const double angle = (turned + scatter.next()) * FullTurn;
+      if (std::cos(angle) < 0.1) continue;
+      const double side = width * 0.14 * std::cos(angle);
+      oval(ink, {x + std::sin(angle) * width * 0.42 - side / 2, layer.y + high * 0.45, side, high * 0.55});
+      plain(ink, faded(spot ? darker(colour, 0.5) : colourNamed("honey"), 0.75));
+      done(ink);
+    }
+  }
+}
+
+/// The whisk of a churn, and the rope that turns it to and fro.
+void whisk(const Brush& brush, double bottom, double swing) {
+  const Box box = brush.box;
+  const Colour wood = colourNamed("darkwood");
+  const double x = box.middleX() + swing * box.width * 0.05;
+  const double rod = box.width * 0.075;
+  slab(brush.ink, {x - rod / 2, box.y, rod, bottom - box.y + 2}, wood, 3, 0.35);
+  slab(brush.ink, {x - rod * 1.3, box.y, rod * 2.6, rod * 1.3}, wood, 4, 0.35);
+  for (int i = 0; i < 3; ++i) {
+    const double y = box.y + box.height * (0.17 + 0.026 * i);
+    cairo_move_to(brush.ink, x - rod * 0.7, y);
+    cairo_line_to(brush.ink, x + rod * 0.7, y + 2);
+    lined(brush.ink, colourNamed("palewood"), 3);
+    done(brush.ink);
+  }
+  for (const int hand : {-1, 1}) {
+    const double endX = box.middleX() + hand * box.width * (0.4 + 0.06 * swing * hand),
+                 endY = box.y + box.height * 0.26;
+    cairo_move_to(brush.ink, x + hand * rod * 0.6, box.y + box.height * 0.2);
+    cairo_line_to(brush.ink, endX, endY);
+    edged(brush.ink, colourNamed("palewood"), 4);
+    lined(brush.ink, colourNamed("palewood"), 2.6);
+    done(brush.ink);
+    slab(brush.ink, {endX - 3, endY - 6, 6, 13}, colourNamed("red"), 3, 0.3);
+  }
 }
 
 }  // namespace
@@ -115,18 +217,7 @@ void drawShaver(const Brush& brush) {
     done(brush.ink);
   }
   slab(brush.ink, box.part(0.13, 0.12, 0.87, 0.24), colour, 8, 0.3);
-  const Box block = box.part(0.31, 0.33, 0.69, 0.54);
-  rounded(brush.ink, block, 5);
-  lit(brush.ink, colourNamed("#c4ecfb"), 0.4);
-  edged(brush.ink, colourNamed("sky"), 1.2);
-  done(brush.ink);
-  const double shift = block.width * 0.34 * std::sin(turned * FullTurn);
-  polygon(brush.ink, {{block.middleX() + shift - 5, block.y + 3},
-                      {block.middleX() + shift + 5, block.y + 3},
-                      {block.middleX() + shift - 4, block.bottom() - 3},
-                      {block.middleX() + shift - 12, block.bottom() - 3}});
-  plain(brush.ink, {1, 1, 1, 0.75});
-  done(brush.ink);
+  iceBlock(brush, turned);
   slab(brush.ink, box.part(0.27, 0.29, 0.73, 0.345), steel, 4, 0.35);
   slab(brush.ink, box.part(0.21, 0.53, 0.79, 0.6), steel, 3, 0.35);
   // Its bowl, and what fell into it.
@@ -140,23 +231,7 @@ void drawShaver(const Brush& brush) {
   lit(brush.ink, colourNamed("glass"), 0.3);
   edged(brush.ink, colourNamed("sky"), 1.2);
   done(brush.ink);
-  // The wheel with its crank.
-  const double radius = box.height * 0.14, wheelX = box.right() - radius * 1.05, wheelY = box.y + box.height * 0.2;
-  const Box wheel{wheelX - radius, wheelY - radius, radius * 2, radius * 2};
-  oval(brush.ink, wheel.smaller(3));
-  edged(brush.ink, colourNamed("red"), 7);
-  lined(brush.ink, colourNamed("red"), 5);
-  done(brush.ink);
-  for (int i = 0; i < 3; ++i) {
-    const double angle = (turned + i / 3.0) * FullTurn;
-    cairo_move_to(brush.ink, wheelX, wheelY);
-    cairo_line_to(brush.ink, wheelX + std::cos(angle) * (radius - 3), wheelY + std::sin(angle) * (radius - 3));
-    lined(brush.ink, darker(steel, 0.2), 3.4);
-    done(brush.ink);
-  }
-  knob(brush.ink, wheelX, wheelY, radius * 0.5, steel);
-  knob(brush.ink, wheelX + std::cos(turned * FullTurn) * (radius - 3),
-       wheelY + std::sin(turned * FullTurn) * (radius - 3), radius * 0.55, colourNamed("darkwood"));
+  crank(brush, turned);
 }
 
 void drawSpit(const Brush& brush) {
@@ -164,42 +239,14 @@ void drawSpit(const Brush& brush) {
   const Box box = brush.box;
   const double turned = brush.number(0, 0), x = box.middleX();
   cabinet(brush.ink, box.part(0.04, 0, 0.96, 0.9), box.y + box.height * 0.07, steel);
-  const Box fire = box.part(0.1, 0.12, 0.9, 0.84);
-  slab(brush.ink, fire, colourNamed("#6e2412"), 5, -0.2);
-  for (int i = 0; i < 4; ++i) {
-    const double y = fire.y + fire.height * (0.14 + 0.24 * i);
-    cairo_move_to(brush.ink, fire.x + 7, y);
-    cairo_line_to(brush.ink, fire.right() - 7, y);
-    lined(brush.ink, colourNamed("#e8501c"), fire.height * 0.09);
-    lined(brush.ink, colourNamed("#ffb03c"), fire.height * 0.035);
-    done(brush.ink);
-  }
+  heater(brush.ink, box.part(0.1, 0.12, 0.9, 0.84));
   slab(brush.ink, box.part(0, 0.87, 1, 1), steel, 7, 0.3);
   oval(brush.ink, box.part(0.12, 0.865, 0.88, 0.965));
   lit(brush.ink, darker(steel, 0.3), -0.2);
   done(brush.ink);
   slab(brush.ink, {x - 2.5, box.y + box.height * 0.03, 5, box.height * 0.89}, darker(steel, 0.2), 2, 0.4);
-  // The meat: thin layers, broad at the top. Turning shows on the roasted spots.
-  constexpr int Layers = 10;
   const Box meat = box.part(0.24, 0.17, 0.76, 0.87);
-  Scatter scatter(8);
-  for (int i = Layers - 1; i >= 0; --i) {
-    const double width = meat.width * (1 - 0.052 * i) * scatter.between(0.95, 1.03), high = meat.height / Layers;
-    const Box layer{x - width / 2, meat.y + i * high - high * 0.2, width, high * 1.5};
-    const Colour shade = mix(colour, i % 2 ? colourNamed("toast") : colourNamed("golden"), 0.35);
-    rounded(brush.ink, layer, high * 0.75);
-    lit(brush.ink, shade, 0.3);
-    edged(brush.ink, shade, 0.9);
-    done(brush.ink);
-    for (int spot = 0; spot < 3; ++spot) {
-      const double angle = (turned + scatter.next()) * FullTurn;
-      if (std::cos(angle) < 0.1) continue;
-      const double side = width * 0.14 * std::cos(angle);
-      oval(brush.ink, {x + std::sin(angle) * width * 0.42 - side / 2, layer.y + high * 0.45, side, high * 0.55});
-      plain(brush.ink, faded(spot ? darker(colour, 0.5) : colourNamed("honey"), 0.75));
-      done(brush.ink);
-    }
-  }
+  roast(brush.ink, meat, colour, turned);
   slab(brush.ink, {x - meat.width * 0.2, meat.y - box.height * 0.055, meat.width * 0.4, box.height * 0.055},
        colourNamed("tomato"), 6, 0.3);
   if (turned <= 0) return;
@@ -214,9 +261,9 @@ void drawSpit(const Brush& brush) {
 }
 
 void drawChurn(const Brush& brush) {
-  const Colour colour = brush.colour(0, "clay"), content = brush.colour(1, "white"), wood = colourNamed("darkwood");
+  const Colour colour = brush.colour(0, "clay"), content = brush.colour(1, "white");
   const Box box = brush.box, mouth = box.part(0.2, 0.4, 0.8, 0.52);
-  const double swing = std::sin(brush.number(0, 0) * FullTurn), x = box.middleX() + swing * box.width * 0.05;
+  const double swing = std::sin(brush.number(0, 0) * FullTurn);
   cairo_move_to(brush.ink, mouth.x, mouth.middleY());
   cairo_curve_to(brush.ink, mouth.x + 5, mouth.bottom(), box.x, box.y + box.height * 0.56, box.x + 1,
                  box.y + box.height * 0.74);
@@ -249,26 +296,6 @@ void drawChurn(const Brush& brush) {
   lit(brush.ink, content, 0.1);
   edged(brush.ink, content, 1);
   done(brush.ink);
-  // The whisk, and the rope that turns it to and fro.
-  const double rod = box.width * 0.075;
-  slab(brush.ink, {x - rod / 2, box.y, rod, mouth.middleY() - box.y + 2}, wood, 3, 0.35);
-  slab(brush.ink, {x - rod * 1.3, box.y, rod * 2.6, rod * 1.3}, wood, 4, 0.35);
-  for (int i = 0; i < 3; ++i) {
-    const double y = box.y + box.height * (0.17 + 0.026 * i);
-    cairo_move_to(brush.ink, x - rod * 0.7, y);
-    cairo_line_to(brush.ink, x + rod * 0.7, y + 2);
-    lined(brush.ink, colourNamed("palewood"), 3);
-    done(brush.ink);
-  }
-  for (const int hand : {-1, 1}) {
-    const double endX = box.middleX() + hand * box.width * (0.4 + 0.06 * swing * hand),
-                 endY = box.y + box.height * 0.26;
-    cairo_move_to(brush.ink, x + hand * rod * 0.6, box.y + box.height * 0.2);
-    cairo_line_to(brush.ink, endX, endY);
-    edged(brush.ink, colourNamed("palewood"), 4);
-    lined(brush.ink, colourNamed("palewood"), 2.6);
-    done(brush.ink);
-    slab(brush.ink, {endX - 3, endY - 6, 6, 13}, colourNamed("red"), 3, 0.3);
-  }
+  whisk(brush, mouth.middleY(), swing);
   shine(brush.ink, box.part(0.12, 0.6, 0.24, 0.86), 0.4);
 }
