@@ -60,6 +60,6 @@ void UpgradeItemPopup::addPrice() {
     addText(std::to_string(game().TotalCoin), {441, 360}, style);
     addText(std::to_string(item_.diamonds()), {547, 360}, style);
   } else {
-    lineUp({addText(price, {}, style), addSign(UpgradeIcon::Coin)}, {MiddleX, 365});
+    lineUp({addText(price, {}, TextStyle{.size = 32, .color = Orange}), addSign(UpgradeIcon::Coin)}, {MiddleX, 368});
   }
 }

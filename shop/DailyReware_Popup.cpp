@@ -18,11 +18,11 @@ struct Reward {
 };
 
 constexpr std::array<Reward, 5> Rewards{{
-    {.coins = 100,   .tile = {300, 470}, .flight = {389, 758}},
-    {.coins = 250,   .tile = {441, 470}, .flight = {389, 758}},
-    {.coins = 600,   .tile = {585, 470}, .flight = {389, 758}},
-    {.diamonds = 25, .tile = {720, 470}, .flight = {420, 758}},
-    {.coins = 1000,  .tile = {502, 285}, .flight = {389, 758}},
+    {.coins = 100,   .tile = {292, 470}, .flight = {389, 758}},
+    {.coins = 250,   .tile = {432, 470}, .flight = {389, 758}},
+    {.coins = 600,   .tile = {572, 470}, .flight = {389, 758}},
+    {.diamonds = 25, .tile = {712, 470}, .flight = {420, 758}},
+    {.coins = 1000,  .tile = {502, 296}, .flight = {389, 758}},
 }};
 constexpr int ChestDay = 5;
 
@@ -62,7 +62,7 @@ void DailyReware_Popup::addTile(int day) {
   const bool isToday = day == today_;
   const std::string tilePicture = isToday ? "DR_Item_Selected_" : "DR_Item_";
   auto* tile = content().add<Sprite>(tilePicture + std::to_string(day) + ".png", reward.tile);
-  const Color color = isToday ? Color{} : Orange;
+  const Color color = isToday ? Color{} : Color{122, 62, 20};
   tile->add<Label>("Day " + std::to_string(day), day == ChestDay ? Vec2{54, 107} : Vec2{66, 168},
                    TextStyle{.size = 30, .color = color});
   if (day == ChestDay) {
