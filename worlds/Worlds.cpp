@@ -4,6 +4,8 @@
 #include "worlds/world01/PlayArea_DazadaDaro.h"
 #include "worlds/world03/Chicken_View_UpgradeScreen.h"
 #include "worlds/world03/PlayArea_Chicken_View.h"
+#include "worlds/world04/IceCream_UpgradeScreen.h"
+#include "worlds/world04/PlayArea_IceCream.h"
 
 namespace {
 
@@ -17,6 +19,7 @@ struct World {
 const World Worlds[] = {
     {1, leadsTo<PlayArea_DazadaDaro>,   PlayArea_DazadaDaro::pictures,   leadsTo<Dazada_Daro_UpgradeScreen>},
     {3, leadsTo<PlayArea_Chicken_View>, PlayArea_Chicken_View::pictures, leadsTo<Chicken_View_UpgradeScreen>},
+    {4, leadsTo<PlayArea_IceCream>,     PlayArea_IceCream::pictures,     leadsTo<IceCream_UpgradeScreen>},
 };
 
 }  // namespace

@@ -1,0 +1,45 @@
+#include "worlds/world04/IceCream_UpgradeScreen.h"
+
+#include "engine/Particles.h"
+#include "worlds/world04/PlayArea_IceCream.h"
+
+namespace {
+
+using namespace UpgradeIcon;
+
+const UpgradeTable Shelf{
+    .kitchen = PlayArea_IceCream::Menu,
+    .cards = "IV_Upgrade_Item_",
+    .items = {
+        {.names = {"Candy Raw"},      .prices = {1000, 3000}, .value = {"IV_Candy_Raw_Coin", {7, 9, 11}, {Coin}},      .locks = {"IV_Candy_UnLock"}, .also = {{"IV_Candy_Fry_Time", {5, 4, 3}, {Clock}}}},
+        {.names = {"Candy Plates"},   .prices = {1400, 6000}, .value = {"IV_Candy_Plate", {1, 2, 3}, {Plate}},         .locks = {"IV_Candy_UnLock"}, .offerName = "Candy Plate"},
+        {.names = {"Choclete"},       .prices = {1000, 3200}, .value = {"IV_Candy_Choclete_Coin", {4, 6, 8}, {Coin}},  .locks = {"IV_Candy_Choclete_UnLock"}},
+        {.names = {"Pista"},          .prices = {900, 2200},  .value = {"IV_Candy_Mango_Coin", {5, 7, 9}, {Coin}},     .locks = {"IV_Candy_Mango_UnLock"}},
+        {.names = {"Dry Fruit"},      .prices = {900, 2200},  .value = {"IV_Candy_DryFruit_Coin", {5, 7, 9}, {Coin}},  .locks = {"IV_Candy_DryFruit_UnLock"}, .offerName = "Candy DryFruit"},
+        {.names = {"Donut Raw"},      .prices = {800, 2800},  .value = {"IV_Donut_Raw_Coin", {7, 9, 11}, {Coin}}},
+        {.names = {"Donut Gems"},     .prices = {900, 3000},  .value = {"IV_Donut_Gems_Coin", {4, 6, 8}, {Coin}},      .locks = {"IV_Donut_Gems_UnLock"}},
+        {.names = {"Donut Pan"},      .prices = {2200, 6500}, .value = {"IV_Donut_Fry_Time", {5, 4, 3}, {Clock}},      .also = {{"IV_Donut_Stove", {1, 2, 3}, {Stove}}}},
+        {.names = {"Donut Plates"},   .prices = {1400, 5300}, .value = {"IV_Donut_Plate", {1, 2, 3}, {Plate}},         .offerName = "Donut Plate"},
+        {.names = {"Donut Choclets"}, .prices = {800, 2600},  .value = {"IV_Donut_Choclete_Coin", {5, 7, 9}, {Coin}},  .locks = {"IV_Donut_Cream_UnLock"}, .offerName = "Donut Cream"},
+        {.names = {"Honey"},          .prices = {1000, 2600}, .value = {"IV_PanCake_Honey_Coin", {4, 5, 6}, {Coin}},   .locks = {"IV_PanCake_Chatni_UnLock"}},
+        {.names = {"Pancake Plates"}, .prices = {1400, 4500}, .value = {"IV_PanCake_Plate", {1, 2, 3}, {Plate}},       .offerName = "Pancake Plate"},
+        {.names = {"PanCake Stove"},  .prices = {1200, 4500}, .value = {"IV_PanCake_Fry_Time", {5, 4, 3}, {Clock}},    .also = {{"IV_PanCake_Stove", {1, 2, 3}, {Stove}}}},
+        {.names = {"Pancake Raw"},    .prices = {900, 2500},  .value = {"IV_Pancake_Raw_Coin", {7, 9, 11}, {Coin}}},
+    },
+    .places = {
+        {{138, 603}, {141, 524}}, {{334, 587}, {330, 525}}, {{508, 588}, {522, 525}}, {{698, 586}, {709, 529}}, {{880, 580}, {900, 526}},
+        {{142, 412}, {141, 356}}, {{327, 425}, {327, 356}}, {{511, 411}, {520, 357}}, {{697, 428}, {709, 358}}, {{881, 425}, {899, 360}},
+        {{138, 248}, {140, 187}}, {{391, 243}, {392, 182}}, {{630, 243}, {643, 188}}, {{885, 255}, {902, 187}},
+    },
+    .lockRows = {598, 428, 261},
+};
+
+}  // namespace
+
+IceCream_UpgradeScreen::IceCream_UpgradeScreen() : UpgradeScreen(Shelf) {
+  for (UpgradeCard* card : cards()) {
+    card->parent()->add<Particles>("EGT1CChikenAdd.plist", card->position)->z = 100;
+    card->scale = {0, 0};
+    card->run(sequence(delay(0.5f), easeBackOut(scaleTo(0.5f, 1))));
+  }
+}
