@@ -5,12 +5,14 @@
 #include "engine/Fail.h"
 #include "engine/Platform.h"
 
-Settings::Settings(std::filesystem::path file) : file_(std::move(file)) {
+/// It stands already when this begins, so that the store is closed again if it can't be used.
+Settings::Settings(std::filesystem::path file) : Settings() {
+  file_ = std::move(file);
   std::error_code ignored;  // opening the file tells whatever went wrong here
   std::filesystem::create_directories(file_.parent_path(), ignored);
   if (open()) return;
   putAside();
-  if (!open()) fail("Your progress can't be stored in \"" + file_.string() + "\": " + sqlite3_errmsg(store_) + ".");
+  if (!open()) failToStore(sqlite3_errmsg(store_));
 }
 
 Settings::~Settings() {
@@ -18,14 +20,21 @@ Settings::~Settings() {
   sqlite3_close(store_);
 }
 
-/// Answers false if the file is damaged.
+void Settings::failToStore(const std::string& why) const {
+  fail("Your progress can't be stored in \"" + file_.string() + "\": " + why + ".");
+}
+
+/// Answers false if the file can't be understood.
 bool Settings::open() {
-  if (sqlite3_open(file_.c_str(), &store_) != SQLITE_OK) {
-    fail("Your progress can't be stored in \"" + file_.string() + "\": " + sqlite3_errmsg(store_) + ".");
-  }
+  if (sqlite3_open(file_.c_str(), &store_) != SQLITE_OK) failToStore(sqlite3_errmsg(store_));
+  if (sqlite3_db_readonly(store_, "main") != 0) failToStore("the file can't be written");
+  // Two games on one store would overwrite each other, so the first keeps it for itself. One that is just closing
+  // gets the time to do so.
+  sqlite3_busy_timeout(store_, 2000);
+  constexpr const char* Own = "PRAGMA locking_mode = EXCLUSIVE";
   // The write-ahead log makes a flush quick; a batch survives the end of the process as a whole.
   constexpr const char* Prepare =
-      "PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL; PRAGMA busy_timeout = 2000;"
+      "PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL;"
       "CREATE TABLE IF NOT EXISTS settings (key TEXT PRIMARY KEY, value INTEGER NOT NULL) WITHOUT ROWID;";
   const auto read = [](void* values, int, char** row, char**) {
     (*static_cast<decltype(values_)*>(values))[row[0]] = {row[1] ? std::atoi(row[1]) : 0, true};
@@ -36,15 +45,19 @@ bool Settings::open() {
     return 0;
   };
   bool fine = false;
-  return sqlite3_exec(store_, "PRAGMA quick_check(1)", healthy, &fine, nullptr) == SQLITE_OK && fine &&
+  return sqlite3_exec(store_, Own, nullptr, nullptr, nullptr) == SQLITE_OK &&
+         sqlite3_exec(store_, "PRAGMA quick_check(1)", healthy, &fine, nullptr) == SQLITE_OK && fine &&
          sqlite3_exec(store_, Prepare, nullptr, nullptr, nullptr) == SQLITE_OK &&
          sqlite3_exec(store_, "SELECT key, value FROM settings", read, &values_, nullptr) == SQLITE_OK &&
-         sqlite3_prepare_v2(store_, "REPLACE INTO settings VALUES (?, ?)", -1, &write_, nullptr) == SQLITE_OK;
+         sqlite3_prepare_v2(store_, "REPLACE INTO settings (key, value) VALUES (?, ?)", -1, &write_, nullptr) ==
+             SQLITE_OK;
 }
 
+/// Only a damaged file. One that is in use, or that a newer version of the game has changed, stays where it is.
 void Settings::putAside() {
   const int error = sqlite3_errcode(store_);
-  if (error != SQLITE_OK && error != SQLITE_CORRUPT && error != SQLITE_NOTADB && error != SQLITE_ERROR) {
+  if (error == SQLITE_BUSY) fail("The game is already running.");
+  if (error != SQLITE_OK && error != SQLITE_CORRUPT && error != SQLITE_NOTADB) {
     fail("Your progress in \"" + file_.string() + "\" can't be read: " + sqlite3_errmsg(store_) + ".");
   }
   sqlite3_close(store_);
@@ -54,7 +67,7 @@ void Settings::putAside() {
     aside = file_.string() + ".damaged" + (number > 1 ? std::to_string(number) : "");
   }
   std::filesystem::rename(file_, aside);
-  for (const char* companion : {"-wal", "-shm"}) std::filesystem::remove(file_.string() + companion);
+  std::filesystem::remove(file_.string() + "-wal");
   platform().log("The store of your progress was damaged; it now lies in \"" + aside.string() +
                  "\", and the game starts fresh.");
 }
@@ -73,8 +86,7 @@ void Settings::setInt(std::string_view key, int value) {
 }
 
 void Settings::run(const char* sql) const {
-  if (sqlite3_exec(store_, sql, nullptr, nullptr, nullptr) == SQLITE_OK) return;
-  fail("Your progress can't be stored in \"" + file_.string() + "\": " + sqlite3_errmsg(store_) + ".");
+  if (sqlite3_exec(store_, sql, nullptr, nullptr, nullptr) != SQLITE_OK) failToStore(sqlite3_errmsg(store_));
 }
 
 void Settings::flush() {
@@ -85,9 +97,7 @@ void Settings::flush() {
     sqlite3_bind_text(write_, 1, key.data(), static_cast<int>(key.size()), SQLITE_STATIC);
     sqlite3_bind_int(write_, 2, value.value);
     sqlite3_step(write_);
-    if (sqlite3_reset(write_) != SQLITE_OK) {
-      fail("Your progress can't be stored in \"" + file_.string() + "\": " + sqlite3_errmsg(store_) + ".");
-    }
+    if (sqlite3_reset(write_) != SQLITE_OK) failToStore(sqlite3_errmsg(store_));
     value.written = true;
   }
   run("COMMIT");

@@ -13,7 +13,8 @@ struct sqlite3_stmt;
 /// whatever belongs together is set together and then flushed once.
 class Settings {
  public:
-  /// Opens the file, or makes it. A damaged one is put aside under another name, and the game starts fresh.
+  /// Opens the file, or makes it, for this game alone. A damaged one is put aside under another name, and the game
+  /// starts fresh.
   explicit Settings(std::filesystem::path file);
   ~Settings();
   Settings(const Settings&) = delete;
@@ -26,6 +27,8 @@ class Settings {
   void flush();
 
  private:
+  Settings() = default;
+
   struct Value {
     int value = 0;
     bool written = false;
@@ -37,6 +40,7 @@ class Settings {
   bool open();
   void putAside();
   void run(const char* sql) const;
+  [[noreturn]] void failToStore(const std::string& why) const;
 
   std::filesystem::path file_;
   sqlite3* store_ = nullptr;

@@ -18,6 +18,7 @@ constexpr int ShelfZ = 10;
 constexpr int PopupZ = 11;
 constexpr int SparkleZ = 1000;
 constexpr float TapLock = 0.3f;
+constexpr float RestAfterPurchase = 0.7f;
 constexpr float FadeTime = 0.5f;
 
 }  // namespace
@@ -123,6 +124,9 @@ void UpgradeScreen::PurchaseMethod(UpgradeCard& card, int coins, int diamonds) {
   game().TotalCoin -= coins;
   game().TotalRuby -= diamonds;
   settings().flush();
+  // Quick further taps on the popup's button would buy what lies under it.
+  hearsTouches = false;
+  run(sequence(delay(RestAfterPurchase), call([this] { hearsTouches = true; })));
 }
 
 void UpgradeScreen::CallEffectcs(const UpgradeCard& card) {

@@ -1,10 +1,12 @@
 #include "engine/Settings.h"
 
+#include <sqlite3.h>
 #include <sys/wait.h>
 
 #include <csignal>
 #include <fstream>
 
+#include "engine/Fail.h"
 #include "tests/GameTest.h"
 
 namespace {
@@ -25,6 +27,7 @@ TEST_F(SettingsTest, KeepsWhatWasFlushedAndReadsTheRestAsNothing) {
 
 TEST_F(SettingsTest, ABatchLandsWholeWheneverTheProcessIsKilled) {
   constexpr int Keys = 200;
+  quit();
   for (int round = 0; round < 20; ++round) {
     const pid_t child = fork();
     if (child == 0) {
@@ -59,6 +62,49 @@ TEST_F(SettingsTest, SetsADamagedFileAsideAndStartsFresh) {
     settings().setInt("TotalCoin", 5);
     settings().flush();
   }
+}
+
+/// What the game says to a store that it can't open; nothing if it can.
+std::string complaintAbout(const std::filesystem::path& store) {
+  try {
+    Settings own(store);
+    own.setInt("TotalCoin", own.getInt("TotalCoin") + 1);
+    own.flush();
+    return "";
+  } catch (const Failure& problem) {
+    return problem.what();
+  }
+}
+
+TEST_F(SettingsTest, OnlyOneGameHasTheStore) {
+  EXPECT_EQ(complaintAbout(store()), "The game is already running.");
+  quit();
+  EXPECT_EQ(complaintAbout(store()), "");
+}
+
+TEST_F(SettingsTest, KeepsAStoreThatANewerVersionChanged) {
+  const auto change = [this](const char* sql) {
+    sqlite3* file = nullptr;
+    sqlite3_open(store().c_str(), &file);
+    EXPECT_EQ(sqlite3_exec(file, sql, nullptr, nullptr, nullptr), SQLITE_OK);
+    sqlite3_close(file);
+  };
+  quit();
+  change("ALTER TABLE settings ADD COLUMN since INTEGER");
+  EXPECT_EQ(complaintAbout(store()), "") << "this changes nothing for an older one";
+  change("ALTER TABLE settings RENAME COLUMN value TO number");
+  EXPECT_NE(complaintAbout(store()).find("no such column: value"), std::string::npos);
+  change("ALTER TABLE settings RENAME COLUMN number TO value");
+  EXPECT_EQ(Settings(store()).getInt("TotalCoin"), 1) << "nothing is lost";
+}
+
+TEST_F(SettingsTest, SaysAtTheStartThatNothingCanBeWritten) {
+  quit();
+  std::filesystem::permissions(store(), std::filesystem::perms{0444});
+  const uid_t user = geteuid();
+  if (user == 0) ASSERT_EQ(seteuid(65534), 0) << "the superuser may write everything";
+  EXPECT_NE(complaintAbout(store()).find("the file can't be written"), std::string::npos);
+  ASSERT_EQ(seteuid(user), 0);
 }
 
 }  // namespace

@@ -135,6 +135,19 @@ TEST_F(UpgradeTest, DiamondsMakeUpForMissingCoins) {
   }
 }
 
+TEST_F(UpgradeTest, QuickTapsBuyOnce) {
+  fillPurse(5000, 0);
+  open(1);
+  tapCard(7);
+  const Sprite* buy = find(BuyButton);
+  const Vec2 place = buy->toStage()(buy->size.middle());
+  for (int i = 0; i < 3; ++i) {
+    tap(place);
+    play(0.35f);
+  }
+  EXPECT_EQ(game().TotalCoin, 5000 - 300) << "another item lies under the button";
+}
+
 TEST_F(UpgradeTest, AnOfferCanBeDeclined) {
   fillPurse(1000, 100);
   open(3);
