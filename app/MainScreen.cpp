@@ -81,7 +81,8 @@ void MainScreen::PopupOpenUpdate(const std::string& text) {
   updatePopup_->add<Button>("BlackBG_2.png", Stage::Middle)->opacity = 200;
   auto* panel = updatePopup_->add<Sprite>("UpdateNow_Popup.png", Stage::Middle);
   panel->add<Label>(text, Vec2{76, 289},
-                    TextStyle{.size = 25, .color = {88, 66, 30}, .box = {320, 170}, .across = 0, .down = 0})
+                    TextStyle{
+                        .size = 25, .color = {88, 66, 30}, .box = {320, 170}, .across = 0, .down = 0, .fits = true})
       ->anchor = {0, 1};
   auto* onward = panel->add<Button>("Update_Continue.png", Vec2{panel->size.width / 2, 66}, [this] { OpenLink(); });
   onward->scale = {0, 0};

@@ -9,6 +9,8 @@
 
 namespace {
 
+constexpr float SmallestLetters = 6;
+
 TTF_Font* fontOf(const TextStyle& style) {
   return static_cast<TTF_Font*>(engine().fonts.get(style.font, static_cast<int>(style.size * PixelsPerUnit + 0.5f)));
 }
@@ -84,12 +86,21 @@ void Label::paint(Canvas& canvas) {
   stale_ = false;
   if (texture_) SDL_DestroyTexture(texture_);
   texture_ = nullptr;
-  if (lines_.empty()) return;
   TTF_Font* font = fontOf(style_);
+  int width = 0;
+  TTF_SizeUTF8(font, lines_.c_str(), &width, nullptr);
+  if (width == 0) return;  // there are characters that nobody sees
   const int wrap = static_cast<int>(style_.box.width * PixelsPerUnit);
   const int outline = static_cast<int>(style_.outlineWidth * PixelsPerUnit + 0.5f);
   TTF_SetFontWrappedAlign(font, alignment(style_.across));
   SDL_Surface* surface = write(font, lines_, style_.color, wrap);
+  for (TextStyle smaller = style_; style_.fits && surface->h > style_.box.height * PixelsPerUnit;) {
+    if ((smaller.size *= 0.9f) < SmallestLetters) break;
+    SDL_FreeSurface(surface);
+    font = fontOf(smaller);
+    TTF_SetFontWrappedAlign(font, alignment(style_.across));
+    surface = write(font, lines_, style_.color, wrap);
+  }
   if (outline > 0) {
     // The letters once more, fattened by the outline, and the plain ones on top of them.
     TTF_SetFontOutline(font, outline);

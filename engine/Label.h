@@ -16,6 +16,7 @@ struct TextStyle {
   Size box;             // breaks lines to fit this width, and places the text in it; none if 0
   float across = 0.5f;  // in the box, and lines below each other: 0 left, 0.5 middle, 1 right
   float down = 0.5f;    // in the box: 0 top, 0.5 middle, 1 bottom
+  bool fits = false;    // whether a text that is too long for its box gets smaller letters
 };
 
 /// A text on the stage. A line feed breaks the line. Setting the text it already has costs nothing, so a

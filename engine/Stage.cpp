@@ -19,6 +19,7 @@ Stage::Stage() { current_ = this; }
 Stage::~Stage() {
   // The nodes go while the stage still stands, because they sign off from it.
   cover_.reset();
+  nextCover_.reset();
   next_.reset();
   leaving_.reset();
   scene_.reset();
@@ -37,7 +38,7 @@ void Stage::play(float dt) {
   ++Node::frame_;
   if (cover_) {
     play(*cover_, dt);
-    if (cover_->removed()) cover_.reset();
+    if (cover_->removed()) cover_ = std::move(nextCover_);
     return;
   }
   if (!inputOn) cancelTouch();  // or it would go on after the lock, under whatever has opened meanwhile
@@ -119,8 +120,7 @@ void Stage::findListeners(Node& node, std::vector<Layer*>& found) const {
 }
 
 void Stage::press(Vec2 point) {
-  held_ = nullptr;
-  listeners_.clear();
+  cancelTouch();  // there is one finger
   heldAt_ = point;
   if (cover_) {
     held_ = findControl(*cover_, point);

@@ -36,14 +36,17 @@ class Stage {
   void press(Vec2 point);
   void drag(Vec2 point);
   void release(Vec2 point);
+  /// Ends a touch that never comes to its release, as if it had not been.
+  void cancelTouch();
   void pressBackKey();
 
   /// The one switch for all touches and keys of the application. It doesn't count: on is on.
   bool inputOn = true;
 
   /// Something from outside the game that covers it whole, such as an advertisement. The game stands still under
-  /// it, and it takes all touches, whatever the input switch says. It goes by removing itself.
-  void cover(std::unique_ptr<Node> cover) { cover_ = std::move(cover); }
+  /// it, and it takes all touches, whatever the input switch says. It goes by removing itself; until then the next
+  /// one waits.
+  void cover(std::unique_ptr<Node> cover) { (cover_ ? nextCover_ : cover_) = std::move(cover); }
 
   /// Asks the application to end after this frame.
   void end() { ended_ = true; }
@@ -56,7 +59,6 @@ class Stage {
   static void play(Node& node, float dt);
   static void playActions(Node& node, float dt);
   void changeScenes(float dt);
-  void cancelTouch();
   Node* findControl(Node& node, Vec2 point) const;
   void findListeners(Node& node, std::vector<Layer*>& found) const;
 
@@ -67,6 +69,7 @@ class Stage {
   std::unique_ptr<Node> next_;     // takes over at the end of the frame
   std::unique_ptr<Node> leaving_;  // darkens during a fade
   std::unique_ptr<Node> cover_;
+  std::unique_ptr<Node> nextCover_;
   float nextFade_ = 0;
   float frameTime_ = 0;
   float fade_ = 0;

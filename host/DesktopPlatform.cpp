@@ -14,6 +14,7 @@ DesktopPlatform::DesktopPlatform(const std::string& activityClassName) {
 LocalTime DesktopPlatform::localTime() {
   const std::time_t now = std::time(nullptr);
   std::tm local{};
+  tzset();  // the player may have travelled since the start
   localtime_r(&now, &local);
   return {local.tm_mday, local.tm_hour, local.tm_min, local.tm_sec};
 }

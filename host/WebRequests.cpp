@@ -31,7 +31,7 @@ int connectTo(const std::string& host, const std::string& port) {
   return server;
 }
 
-/// Asks for http://HOST[:PORT][/PAGE] and reads whatever comes.
+/// Asks for http://HOST[:PORT][/PAGE] and waits until an answer begins. It may never end.
 void request(std::string_view address) {
   constexpr std::string_view Beginning = "http://";
   if (!address.starts_with(Beginning)) return;
@@ -44,9 +44,8 @@ void request(std::string_view address) {
   if (server < 0) return;
   const std::string question = "GET " + (page.empty() ? "/" : page) + " HTTP/1.0\r\nHost: " + host + "\r\n\r\n";
   send(server, question.data(), question.size(), MSG_NOSIGNAL);
-  char answer[4096];
-  while (recv(server, answer, sizeof answer, 0) > 0) {
-  }
+  char answer = 0;
+  recv(server, &answer, 1, 0);
   close(server);
 }
 

@@ -2,6 +2,7 @@
 
 #include <SDL.h>
 
+#include <algorithm>
 #include <cstdlib>
 #include <string_view>
 
@@ -75,6 +76,7 @@ void Window::hear(Stage& stage) {
           case SDL_WINDOWEVENT_HIDDEN: hidden_ = true; break;
           case SDL_WINDOWEVENT_RESTORED:
           case SDL_WINDOWEVENT_SHOWN: hidden_ = false; break;
+          case SDL_WINDOWEVENT_FOCUS_LOST: stage.cancelTouch(); break;  // its release goes elsewhere
         }
         break;
     }
@@ -85,6 +87,7 @@ void Window::draw(Stage& stage) { stage.draw(*canvas_); }
 
 void Window::run(Stage& stage, const std::function<void()>& everyFrame) {
   double last = now();
+  double due = last;
   while (!stage.ended()) {
     hear(stage);
     everyFrame();
@@ -94,7 +97,8 @@ void Window::run(Stage& stage, const std::function<void()>& everyFrame) {
       draw(stage);
     }
     last = time;
-    const double rest = FrameTime - (now() - time);
-    if (rest > 0) SDL_Delay(static_cast<Uint32>(rest * 1000 + 0.5));
+    // Counted from when the frame was due, not from when it came, so that late ones don't add up.
+    due = std::max(due + FrameTime, now());
+    SDL_Delay(static_cast<Uint32>((due - now()) * 1000));
   }
 }

@@ -101,4 +101,11 @@ TEST_F(DrawTest, AnOutlineLiesEvenlyAroundTheLetters) {
   }
 }
 
+TEST_F(DrawTest, ATextMayBeInvisible) {
+  for (const char* text : {"", " ", "\u200b", "\u200b\n\u2060"}) {
+    stage().scene()->add<Label>(text, Stage::Middle, TextStyle{.outlineWidth = 2, .box = {300, 200}});
+    EXPECT_LT(inked().width, 0) << "nothing is drawn";
+  }
+}
+
 }  // namespace

@@ -25,6 +25,18 @@ TEST(HostTest, AnswersWhatTheGameAsksItsActivity) {
             std::string::npos);
 }
 
+TEST(HostTest, TheClockFollowsATravellingPlayer) {
+  DesktopPlatform platform(AppActivityClassName);
+  const auto hourIn = [&](const char* zone) {
+    setenv("TZ", zone, 1);
+    return platform.localTime().hour;
+  };
+  const int home = hourIn("HOME0");
+  const int away = hourIn("AWAY-5");
+  unsetenv("TZ");
+  EXPECT_EQ(away, (home + 5) % 24);
+}
+
 /// Writes down what it hears.
 class NotingListener : public AdListener {
  public:
@@ -32,9 +44,13 @@ class NotingListener : public AdListener {
   void onAdShown(const std::string&) override { heard += "shown "; }
   void onAdWillBeDismissed(const std::string&) override { heard += "closing "; }
   void onAdDismissed(const std::string&) override { heard += "closed "; }
-  void onRewardEarned(const std::string&, const std::string&, int) override { heard += "reward "; }
+  void onRewardEarned(const std::string&, const std::string&, int) override {
+    heard += "reward ";
+    if (onReward) onReward();
+  }
 
   std::string heard;
+  std::function<void()> onReward;
 };
 
 class VideoTest : public GameTest {
@@ -67,6 +83,21 @@ TEST_F(VideoTest, PaysOnlyForAVideoWatchedToItsEnd) {
   EXPECT_EQ(listener.heard, "received shown closing closed ");
 }
 
+TEST_F(VideoTest, AnotherOneMayBeAskedForWhileOnePays) {
+  listener.onReward = [this] {
+    listener.onReward = nullptr;
+    ads.cache("rewarded");
+    ads.show("rewarded");
+  };
+  ads.cache("rewarded");
+  ads.show("rewarded");
+  play(5.1f);
+  EXPECT_EQ(listener.heard, "received shown reward received shown closing closed ");
+  listener.heard.clear();
+  play(5.1f);
+  EXPECT_EQ(listener.heard, "reward closing closed ");
+}
+
 TEST_F(VideoTest, TheGameStandsStillUnderAVideo) {
   Node* scene = stage().scene();
   scene->run(moveTo(2, {100, 0}));
@@ -80,12 +111,12 @@ TEST_F(VideoTest, TheGameStandsStillUnderAVideo) {
   EXPECT_EQ(scene->position, (Vec2{100, 0}));
 }
 
-/// Answers one request and tells what it was.
+/// Answers one request, with a page that has no end, and tells what it was.
 std::string serveOnce(int door) {
   const int guest = accept(door, nullptr, nullptr);
   char question[1024];
   const ssize_t length = recv(guest, question, sizeof question, 0);
-  send(guest, "HTTP/1.0 204 No Content\r\n\r\n", 27, 0);
+  for (int i = 0; i < 2000 && send(guest, "HTTP/1.0 200 OK\r\n\r\n", 19, MSG_NOSIGNAL) > 0; ++i) usleep(5000);
   close(guest);
   return {question, static_cast<size_t>(std::max<ssize_t>(length, 0))};
 }

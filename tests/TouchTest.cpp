@@ -84,6 +84,14 @@ TEST_F(TouchTest, OneSwitchLocksAllInput) {
   EXPECT_EQ(take(), "padx") << "also if it is over before the touch";
 }
 
+TEST_F(TouchTest, ASecondPressEndsTheFirst) {
+  root->add<Pad>(heard, "one", Vec2{200, 200});
+  root->add<Pad>(heard, "two", Vec2{400, 200});
+  stage().press({200, 200});
+  tap({400, 200});
+  EXPECT_EQ(take(), "onextwo");
+}
+
 TEST_F(TouchTest, TheBackKeyReachesEveryLayerThatListens) {
   Listener* popup = root->add<Listener>(heard, "b");
   stage().pressBackKey();
