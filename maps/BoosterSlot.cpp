@@ -13,14 +13,15 @@ BoosterSlot::BoosterSlot(const Look& look, std::function<void()> chosen) : look_
   show();
 }
 
-/// The stock changes in memory only; it reaches the disk when the level is played. So nothing is lost if the
-/// game ends while the player still chooses.
+/// The stock changes in memory only; it reaches the disk with the first thing that the level stores. So nothing is
+/// lost if the game ends before the level has really begun.
 void BoosterSlot::toggle() {
+  if (!on() && boosterCount(look_.booster) <= 0) return;
   const Vec2 rest{1, 1};
   button_->run(sequence(scaleTo(0.05f, rest * Vec2{0.8f, 1}), scaleTo(0.05f, rest)));
   if (on()) {
     switchOff();
-  } else if (boosterCount(look_.booster) > 0) {
+  } else {
     boosterCount(look_.booster) -= 1;
     game().*look_.use = true;
     show();

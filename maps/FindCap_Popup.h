@@ -12,6 +12,7 @@ class FindCap_Popup : public Popup {
     const char* button;
     std::string title;
     std::string message;
+    bool (LevelMap::*find)();  // what the button does
   };
   /// The reward box was tapped too early.
   static Text notEnoughCaps(int caps);

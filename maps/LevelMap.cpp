@@ -52,14 +52,18 @@ LevelMap::LevelMap(const WorldSet& set)
   back->scale = lower ? Header::buttonScale() : Vec2{game().Scale_XY, 1};
 }
 
-/// Forgets the level that was played last, but for the wish to try it again.
+/// Forgets the boosters of the level that was played last.
 void LevelMap::takeCues() {
   GameState& g = game();
-  const LevelTier retry{std::exchange(g.tryAgainLvl, 0), std::exchange(g.tryAgainLvl2, 0)};
-  if (set_.holds(retry.level) && !isWon(retry.level, retry.tier)) retry_ = retry;
   g.BurnproofUse = g.InstantCookUse = g.DoubleMoneyUse = false;
   settings().setInt("DCDate", platform().localTime().day);
   settings().flush();
+}
+
+std::optional<LevelTier> LevelMap::retry() const {
+  const LevelTier lost{game().tryAgainLvl, game().tryAgainLvl2};
+  if (!set_.holds(lost.level) || isWon(lost.level, lost.tier)) return std::nullopt;
+  return lost;
 }
 
 void LevelMap::addBackdrop() {
@@ -109,7 +113,9 @@ void LevelMap::addRewardBox(Vec2 place) {
                          TextStyle{.size = 17});
   boxFull_ = caps >= CapsForNextBlock;
   if (!boxFull_) return;
-  rewardBox_->run(forever(sequence(scaleTo(0.2f, rewardBox_->scale * 0.9f), scaleTo(0.2f, rewardBox_->scale))));
+  const float large = game().wide() ? 1.2f : 1;
+  rewardBox_->run(forever(sequence(scaleTo(0.2f, rewardBox_->scale * (large - 0.1f)),
+                                   scaleTo(0.2f, rewardBox_->scale * large))));
   view_->jumpTo(view_->percent() + ShowBoxScroll);
 }
 
@@ -134,8 +140,8 @@ void LevelMap::openByItself() {
     return;
   } else if (backFromUpgrade) {
     adopt(doors().SortonCoins(*this), 100000);
-  } else if (retry_) {
-    openSoon(*retry_);
+  } else if (const std::optional<LevelTier> lost = retry()) {
+    openSoon(*lost);
   } else if (showsOpenLevel()) {
     openSoon(next, untilDialog_);
   }
@@ -161,6 +167,8 @@ void LevelMap::openSoon(LevelTier start, float seconds) {
 void LevelMap::LevelStartPopupOpen(LevelTier start) {
   if (dialog_) return;
   if (lessons_) lessons_->end();
+  game().SelectedLevel = start.level;
+  game().SelectedSubLevel = start.tier;
   dialog_ = add<LevelStartDialog>(*this, start);
 }
 
@@ -183,7 +191,7 @@ void LevelMap::openRewardBox() {
   add<RewardScreen>()->z = 10000;
 }
 
-bool LevelMap::FindKeyMethod() {
+bool LevelMap::FindJobMethod() {
   const std::optional<LevelTier> found = huntCap(set_);
   if (found) openSoon(*found);
   return found.has_value();

@@ -28,7 +28,9 @@ class LevelMap : public Screen, public MapBelow {
   bool stillClosed(Doors::Maker door);
 
   /// Looks for the next tier on the way to a missing cap and opens its dialog. Returns whether there is one.
-  virtual bool FindKeyMethod();
+  bool FindJobMethod();
+  /// The same, for a player who asks for caps.
+  virtual bool FindKeyMethod() { return FindJobMethod(); }
 
   void AfterHotoffer() override {}
   void AfterRewardScreen() override {}
@@ -49,12 +51,13 @@ class LevelMap : public Screen, public MapBelow {
 
   /// What happens by itself on a new map: a lesson, a reward, an offer or the dialog of the next level.
   void openByItself();
+  /// The level that was lost last, until a dialog has opened after it.
+  std::optional<LevelTier> retry() const;
   /// The reward box, if the caps for it are together.
   Button* fullBox() const { return boxFull_ ? rewardBox_ : nullptr; }
 
-  MapLessons* lessons_ = nullptr;   // only the first map has some
-  float untilDialog_ = 0.3f;        // seconds from the opening to the next level's dialog
-  std::optional<LevelTier> retry_;  // the level that the player wants to try again
+  MapLessons* lessons_ = nullptr;  // only the first map has some
+  float untilDialog_ = 0.3f;       // seconds from the opening to the next level's dialog
 
  private:
   void takeCues();

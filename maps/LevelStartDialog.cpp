@@ -133,12 +133,9 @@ void LevelStartDialog::PopupClose() {
 
 void LevelStartDialog::PlayAction() {
   if (!ready_ || map_.stillClosed(doors().kitchens[worldOf(start_.level)])) return;
-  game().SelectedLevel = start_.level;
-  game().SelectedSubLevel = start_.tier;
   for (const BoosterSlot* slot : slots_) {
     if (slot->on()) countDailyTask(DailyTask::Booster);
   }
-  settings().flush();
   audio().playEffect("Common_Tap.wav");
   lock();
   swingOut(0.5f, [] { stage().replace(std::make_unique<Loading_Screen>()); });

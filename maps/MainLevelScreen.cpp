@@ -14,6 +14,13 @@ MainLevelScreen::MainLevelScreen() : LevelMap(FirstWorldSet) {
   BoosterSign* sign = nullptr;
   if (shownWorld() <= LastWorldWithSign) sign = backdrop().add<BoosterSign>([this] { lessons_->signTapped(); });
   lessons_ = add<MapLessons>(*this, sign);
-  if (Button* box = fullBox()) backdrop().add<PointingHand>(1.5f)->pointAt(box->position, PointingHand::From::Beside);
+  if (Button* box = fullBox()) {
+    auto* hand = backdrop().add<PointingHand>(1.5f);
+    hand->pointAt(box->position, PointingHand::From::Beside);
+    box->action = [hand, open = box->action] {
+      hand->visible = false;
+      open();
+    };
+  }
   openByItself();
 }

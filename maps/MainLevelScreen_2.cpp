@@ -8,7 +8,7 @@ MainLevelScreen_2::MainLevelScreen_2() : LevelMap(SecondWorldSet) {
   game().SelectedWorld = 2;
   for (int booster = 1; booster <= static_cast<int>(Booster::Cupcake); ++booster) unlockBooster(Booster{booster});
   settings().flush();
-  if (std::exchange(game().isbtnAnimated, false)) AfterUnLockLevel(openLevel(), openLevel() + 9);
+  if (showsOpenLevel() && std::exchange(game().isbtnAnimated, false)) AfterUnLockLevel(openLevel(), openLevel() + 9);
   openByItself();
 }
 
@@ -31,7 +31,8 @@ void MainLevelScreen_2::AfterHotoffer() {
 }
 
 bool MainLevelScreen_2::FindKeyMethod() {
-  if (LevelMap::FindKeyMethod()) return true;
-  if (retry_) openSoon(*retry_);
-  return retry_.has_value();
+  if (FindJobMethod()) return true;
+  const std::optional<LevelTier> lost = retry();
+  if (lost) openSoon(*lost);
+  return lost.has_value();
 }

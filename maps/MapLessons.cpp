@@ -1,6 +1,7 @@
 #include "maps/MapLessons.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "app/Doors.h"
 #include "app/WorldSet.h"
@@ -18,7 +19,7 @@ constexpr Vec2 LowerBoard{511, 262};
 
 // Which step of the lesson on caps is over.
 constexpr const char* CapLesson = "TempVal";
-enum CapStep { NotBegun = 0, CapsExplained = 1, SentToLevel6 = 2, CapDone = 5 };
+enum CapStep { CapsExplained = 1, SentToLevel6 = 2, CapDone = 5 };
 
 const BoosterLesson* lessonFor(LevelTier next) {
   const auto found = std::ranges::find(BoosterLessons, next.level, &BoosterLesson::level);
@@ -66,8 +67,6 @@ bool MapLessons::sendsToUpgrades(LevelTier next) const {
 bool MapLessons::introduceBooster(LevelTier next) {
   const BoosterLesson* lesson = lessonFor(next);
   if (!lesson || !map_.button(next.level) || (!lesson->everyTime && boosterUnlocked(lesson->booster))) return false;
-  unlockBooster(lesson->booster);
-  settings().flush();
   map_.view().bring(*sign_, Stage::Middle.x);
   shineOn(*sign_);
   pointAt(*sign_, From::Above);
@@ -76,7 +75,7 @@ bool MapLessons::introduceBooster(LevelTier next) {
 
 void MapLessons::signTapped() {
   const BoosterLesson* lesson = lessonFor({game().SelectedLevel, game().SelectedSubLevel});
-  if (!lesson || !boosterUnlocked(lesson->booster)) return;
+  if (!lesson) return;
   end();
   introduced_ = lesson;
   map_.adopt(doors().BoosterIntroduction(*this, lesson->booster), 110000000);
@@ -87,10 +86,11 @@ void MapLessons::AfterIndication() {
   map_.openSoon({introduced_->level, 1});
 }
 
-/// Level 6 hides its cap behind the second tier, which the player hasn't met before.
+/// Level 6 hides its cap behind the second tier, which the player hasn't met before. Whoever leaves the lesson gets
+/// it again.
 bool MapLessons::explainCaps(LevelTier next) {
   LevelButton* level6 = map_.button(6);
-  if (next.level != 7 || next.tier != 1 || settings().getInt(CapLesson) != NotBegun) return false;
+  if (next.level != 7 || next.tier != 1 || settings().getInt(CapLesson) == CapDone) return false;
   if (!level6 || isWon(6, capTier(6))) return false;
   const auto reach = [](CapStep step) {
     settings().setInt(CapLesson, step);
@@ -109,6 +109,7 @@ bool MapLessons::explainCaps(LevelTier next) {
 
 void MapLessons::dialogOpened(LevelStartDialog& dialog) {
   const LevelTier start = dialog.start();
+  const bool first = std::exchange(firstDialog_, false);
   if (introduced_ && start.level == introduced_->level && start.tier == 1) {
     if (!introduced_->help) {  // it is used in the level, not before
       introduced_ = nullptr;
@@ -133,8 +134,7 @@ void MapLessons::dialogOpened(LevelStartDialog& dialog) {
   } else if (game().indicationShown) {
     shineOn(dialog.upgrade());
     pointAt(dialog.upgrade(), From::Above);
-  } else if (!upgradeShown_ && shouldUpgrade(start.level)) {
-    upgradeShown_ = true;
+  } else if (first && shouldUpgrade(start.level)) {
     pointAt(dialog.upgrade(), From::Above);
   }
 }

@@ -58,5 +58,5 @@ class MapLessons : public Node, public IntroductionBelow {
   const Node* lit_ = nullptr;
   std::function<void()> then_;
   const BoosterLesson* introduced_ = nullptr;
-  bool upgradeShown_ = false;
+  bool firstDialog_ = true;  // only there a hand may point at the upgrades
 };

@@ -75,13 +75,13 @@ void RewardScreen::showPrize(int booster) {
   }
 }
 
-/// A new world is shown on its chooser, a new block of levels on the map.
+/// A new world is shown on its chooser until its first level is won, a new block of levels on the map.
 void RewardScreen::ReplaceScreen() {
   GameState& g = game();
   const bool firstSet = g.SelectedWorld == 1;
   const int level = settings().getInt(selectedWorldSet().openLevel);
   const int world = worldOf(level);
-  const bool worldOpened = blockOpened_ && level == firstLevelOf(world);
+  const bool worldOpened = level == firstLevelOf(world) && level != selectedWorldSet().firstLevel();
   g.isPlayAreaFullyCompleted = worldOpened && world == SecondWorldSet.firstWorld;
   g.scrollChnage = worldOpened && !g.isPlayAreaFullyCompleted;
   g.isbtnAnimated = blockOpened_ && !worldOpened && !firstSet;

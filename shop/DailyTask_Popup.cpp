@@ -9,6 +9,7 @@ namespace {
 
 constexpr int GiftScreenZ = 1000000;
 constexpr float PoppedIn = 0.4f;  // seconds until the gift stands at its full size
+constexpr float RestAfterClaim = 0.6f;  // or a double tap would swap the task, and with it the gift would go
 
 Progress* addProgress(Node& frame, const char* filling) {
   auto* progress = frame.add<Progress>(filling);
@@ -103,6 +104,7 @@ void DailyTask_Popup::onButton(int slot) {
     return;
   }
   claimDailyTask(slot);
+  lockFor(RestAfterClaim);
   InitObject();
 }
 
@@ -114,6 +116,7 @@ void DailyTask_Popup::watchForOtherTask(int slot) {
 /// The gift counts as taken only with its prize, so the gift screen marks it.
 void DailyTask_Popup::OpenGiftBoxScreen() {
   if (leaving()) return;
+  gift_->stopActions();
   adopt(doors().DailyTaskGift(), GiftScreenZ);
 }
 

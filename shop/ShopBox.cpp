@@ -7,8 +7,8 @@ ShopBox::ShopBox() : Popup({.size = 1, .veil = 120}) {
   overAll = true;  // also over the veil of an introduction
   z = 3;
   Touch_Enable();
-  wobble();
   content().scale = {0, 0};
+  wobble();
 }
 
 ShopBox::ShopBox(const std::string& message) : ShopBox() {
@@ -28,7 +28,8 @@ ShopBox::ShopBox(Booster explained) : ShopBox() {
 }
 
 void ShopBox::wobble() {
-  const Vec2 rest = content().scale;
+  const Vec2 rest{game().Scale_XY, 1};
+  content().stopActions();
   content().run(sequence(scaleTo(0.2f, rest * Vec2{1.1f, 0.9f}), scaleTo(0.2f, rest * Vec2{0.9f, 1.1f}),
                          scaleTo(0.2f, rest)));
 }

@@ -63,10 +63,12 @@ void ShopScreen_Booster::onButtonClick(BoosterCell& cell) {
   }
 }
 
-/// The gift fills up the player's stock and takes nothing away from a larger one.
+/// The gift fills up the player's stock and takes nothing away from a larger one. Only now the booster is open, so
+/// that an introduction which the player leaves comes again.
 void ShopScreen_Booster::takeGift(BoosterCell& cell) {
   StoredInt& count = boosterCount(cell.booster);
   count = std::max<int>(count, introduction_->gift);
+  unlockBooster(cell.booster);
   settings().flush();
   cell.showPrice();
   cell.nudge(0.9f);

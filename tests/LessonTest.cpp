@@ -1,4 +1,6 @@
 #include "app/Loading_Screen.h"
+#include "app/PointingHand.h"
+#include "maps/LevelButton.h"
 #include "maps/LevelMap.h"
 #include "tests/MapTest.h"
 
@@ -54,6 +56,53 @@ TEST_F(LessonTest, LessonsLeadToTheirEnd) {
     EXPECT_TRUE(!one.booster || game().*one.booster) << "level " << one.level;
   }
   EXPECT_EQ(stored("TempVal"), 5);
+}
+
+TEST_F(LessonTest, WhoeverLeavesALessonGetsItAgain) {
+  win(6, 1);
+  for (int level : {7, 19}) {
+    set("SF_Level_Open", level);
+    for (int taps = 0; taps < 3; ++taps) {
+      openMap(worldOf(level));
+      EXPECT_TRUE(find("IndicationBG.png")) << "level " << level;
+      for (int i = 0; i < taps; ++i) tap({5, 5});
+      stage().pressBackKey();
+      play(0.1f);
+      EXPECT_FALSE(shown<LevelMap>());
+    }
+  }
+}
+
+TEST_F(LessonTest, TheSignForgetsItsLessonWithTheNextLevel) {
+  set("SF_Level_Open", 20);
+  openMap(2);
+  followLessons();
+  const auto tapNode = [this](const Node& node) {
+    tap(node.toStage()(node.size.middle()));
+    play(1.2f);
+  };
+  tapNode(*find("Setting_Close.png"));
+  tapNode(*shown<LevelMap>()->button(18));
+  EXPECT_TRUE(findText("Level 18-1"));
+  tapNode(*find("Setting_Close.png"));
+  tapNode(*find("MLS_Booster_Shop.png"));
+  EXPECT_FALSE(find("SS_Popup.png"));
+}
+
+TEST_F(LessonTest, TheHandPointsAtTheUpgradesWhereThePlayerGoesOn) {
+  game().TotalCoin = 300;
+  for (int open : {5, 6}) {
+    set("SF_Level_Open", open);
+    openMap(1);
+    EXPECT_EQ(shown<PointingHand>() != nullptr, open == 5);
+    tapOn("Setting_Close.png");
+    play(1.2f);
+    const Node* level5 = shown<LevelMap>()->button(5);
+    tap(level5->toStage()(level5->size.middle()));
+    play(1.2f);
+    EXPECT_TRUE(findText("Level 5-1"));
+    EXPECT_FALSE(shown<PointingHand>());
+  }
 }
 
 TEST_F(LessonTest, WithCoinsForItTheFirstUpgradeComesBeforeLevel3) {

@@ -71,6 +71,8 @@ TEST_F(MapTest, ANewDayBringsTheNextReward) {
   set("SF_Level_Open", 5);
   set("DailyRewardDay", 5);
   platform_.time.day = 16;
+  game().tryAgainLvl = 4;
+  game().tryAgainLvl2 = 2;
   openMap(1, 1.5f);
   EXPECT_TRUE(shown<DailyReware_Popup>());
   EXPECT_EQ(stored("DailyRewardDay"), 1) << "after the fifth day";
@@ -78,7 +80,7 @@ TEST_F(MapTest, ANewDayBringsTheNextReward) {
   EXPECT_FALSE(shown<DailyReware_Popup>());
   EXPECT_FALSE(shown<LevelStartDialog>()) << "the player chooses now";
   openMap(1);
-  EXPECT_TRUE(shown<LevelStartDialog>()) << "one reward a day";
+  EXPECT_TRUE(findText("Level 4-2")) << "one reward a day, and a lost level waits for it";
 }
 
 TEST_F(MapTest, AfterAVisitToTheUpgradesComeCoins) {
@@ -116,6 +118,31 @@ TEST_F(MapTest, BoostersComeBackUnlessTheLevelIsPlayed) {
   EXPECT_EQ(game().SelectedLevel, 271);
   openMap(11);
   EXPECT_FALSE(game().BurnproofUse) << "a booster is for one level";
+
+  game().TotalBurnProofBooster = 1;
+  openMap(11);
+  tapOn("LevelStart_Booster_Burn.png");
+  tapOn("LevelStart_Play.png");
+  play(1.2f);
+  start();
+  EXPECT_EQ(game().TotalBurnProofBooster, 1) << "the game ended before the first dish";
+}
+
+TEST_F(MapTest, AJobIsNeverALevelThatThePlayerClosed) {
+  winAll(271, 280);
+  set("SF_Level_Open_2", 280);
+  set("SF_Level_272_3", 0);
+  game().tryAgainLvl = 272;
+  game().tryAgainLvl2 = 3;
+  openMap(11);
+  EXPECT_TRUE(findText("Level 272-3"));
+  tapOn("Setting_Close.png");
+  play(1.2f);
+  tapOn("MLS_Button_1.png");
+  play(1.2f);
+  tapOn("Reward_KeyFind_FindCapBtn2.png");
+  play(1.5f);
+  EXPECT_FALSE(shown<LevelStartDialog>());
 }
 
 TEST_F(MapTest, ALevelOpensOnlyInItsTurn) {
@@ -156,6 +183,7 @@ TEST_F(MapTest, AClosedKitchenSaysSoAndTakesNothing) {
 TEST_F(MapTest, ThereIsOneDialogAtATime) {
   set("SF_Level_Open_2", 281);
   game().isbtnAnimated = true;
+  openMap(12, 1);  // a look at another world takes nothing away
   openMap(11, 1.1f);
   stage().press({200, 50});
   stage().drag({1000, 50});
@@ -180,6 +208,7 @@ TEST_F(MapTest, TheGiftBoxOpensTheNextBlock) {
       {1, 10, 10, 11, "MLS_Level_Blur_2.png"},    // a new world, which the chooser is about to unlock
       {2, 20, 10, 21, "PA2_LS_BG.png"},
       {2, 25, 4, 25, "PA2_LS_BG.png"},            // a daily gift finds no caps to take
+      {3, 31, 4, 31, "MLS_Level_Blur_3.png"},     // as long as a world is new
       {10, 270, 10, 271, "PAD_Popup.png"},        // the set is done
       {11, 280, 10, 281, "PA11_LS_BG.png"},
       {11, 300, 10, 301, "MLS2_Level_Blur_2.png"},

@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "app/DailyTasks.h"
 #include "popups/MapBelow.h"
 #include "shop/CupCake_Shop.h"
@@ -166,8 +168,11 @@ TEST_F(RewardPopupsTest, ATaskIsClaimedOnceAndSwappedForAVideo) {
   EXPECT_TRUE(findText("3/3"));
   tapOn("DT_Button_2.png");
   EXPECT_EQ(game().TotalCoin, 0) << "this one isn't finished";
+  platform_.calls.clear();
   tapOn("DT_Button_1.png");
-  play(0.1f);
+  tapOn("DT_Button_3.png");
+  EXPECT_EQ(std::ranges::count(platform_.calls, "show rewarded"), 0) << "a double tap doesn't swap it";
+  play(0.7f);
   EXPECT_EQ(game().TotalCoin, 100);
   EXPECT_TRUE(findText("0/3"));
   EXPECT_FALSE(find("DT_Button_1.png"));

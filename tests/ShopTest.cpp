@@ -82,6 +82,7 @@ TEST_F(ShopTest, AnIntroductionGivesAndHandsBack) {
     tapOn("SS_Booster_PriceButtonFree.png");
     play(0.5f);
     EXPECT_EQ(boosterCount(booster), after);
+    EXPECT_TRUE(boosterUnlocked(booster));
     EXPECT_EQ(opener->handedBack, 0);
     tapOn("Setting_Close.png");
     play(0.1f);
