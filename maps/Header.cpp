@@ -71,7 +71,7 @@ Header::Header(Screen& screen, const HeaderLook& look, int openLevel) {
   for (size_t i = 0; i < look.buttons.size(); ++i) {
     if (!Buttons[i].later || openLevel > EarlyUntilLevel) addButton(screen, Buttons[i], placeOf(look.buttons[i]));
   }
-  tasksDone_ = add<Sprite>("CR_Text2.png", Vec2{66, 578});
+  tasksDone_ = add<Sprite>("CR_Text2.png", Vec2{66, game().wide() ? 548.0f : 578.0f});
   tasksDone_->anchor = {0, 0.3f};
   tasksDone_->scale = {game().Scale_XY, 1};
   tasksDone_->visible = false;
