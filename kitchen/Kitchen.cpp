@@ -264,7 +264,7 @@ void Kitchen::onTouchesEnded(Vec2 point) {
   if (guide_.waits() || guide_.welcomes()) {
     guide_.tap(place);
   } else if (hud_->buttonAt(place, booster)) {
-    if (service_.press(booster)) guide_.used(booster);
+    if (service_.press(booster)) boosterUsed(booster);
   } else if (guide_.running()) {
     guide_.tap(place);
   } else if (hud_->pauseAt(place)) {

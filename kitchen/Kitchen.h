@@ -60,6 +60,7 @@ class Kitchen : public Screen, public KitchenBelow {
   void onTouchesEnded(Vec2 point) override;
 
  protected:
+  virtual void boosterUsed(Booster booster) { guide_.used(booster); }
   /// How the goal card and the start of play follow each other, in seconds.
   struct Opening {
     float cardRests = 1;

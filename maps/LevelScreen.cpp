@@ -45,7 +45,7 @@ ActionPtr turn(const std::string& pictures) {
 }  // namespace
 
 LevelScreen::LevelScreen()
-    : WorldChooser(FirstWorldSet, {.backdrop = "MS_BG.png", .tile = "MLS_Level_", .lockedTile = "MLS_Level_Blur_",
+    : WorldChooser(FirstWorldSet, {.backdrop = "MLS_BG.png", .tile = "MLS_Level_", .lockedTile = "MLS_Level_Blur_",
                                    .tileScale = TileScale, .height = 650, .length = FirstX + step() * Tiles + FirstX}) {
   const bool unlocking = std::exchange(game().scrollChnage, false);
   for (int number = 1; number <= Tiles; ++number) {

@@ -311,4 +311,77 @@ TEST_F(KitchenTest, APauseHoldsEverythingStill) {
   EXPECT_LT(customer.patience(), patience);
 }
 
+/// The moments in which customers come in, until so many are there.
+std::vector<float> arrivals(Kitchen& kitchen, size_t count) {
+  std::vector<float> moments;
+  for (float time = 0; moments.size() < count && time < 60; time += Frame) {
+    const Customer& next = kitchen.customers().get(static_cast<int>(moments.size()) + 1);
+    if (next.seat != 0) moments.push_back(time);
+    stage().play(Frame);
+  }
+  return moments;
+}
+
+TEST_F(KitchenTest, CustomersComeOneByOneAfterABooster) {
+  unlockBooster(Booster::InstantServe);
+  boosterCount(Booster::InstantServe) = 1;
+  open(31);
+  while (kitchen->customers().active().size() < 2) stage().play(Frame);
+  tapOn("SF_PA_InstantServe.png");
+  const std::vector<float> moments = arrivals(*kitchen, 8);
+  ASSERT_EQ(moments.size(), 8u);
+  for (size_t i = 5; i < moments.size(); ++i) EXPECT_GT(moments[i] - moments[i - 1], 1) << "customer " << i + 1;
+}
+
+/// Goes through the first lesson and looks at what comes after it.
+TEST_F(KitchenTest, TheFirstLessonHandsOverToPlay) {
+  open(1);
+  EXPECT_TRUE(findText("Tap To Continue"));
+  AutoPlayer player;
+  for (float time = 0; time < 60 && kitchen->guide().running(); time += Frame) {
+    player.play(*kitchen, Frame);
+    stage().play(Frame);
+  }
+  ASSERT_FALSE(kitchen->guide().running());
+  EXPECT_EQ(settings().getInt("FirstTimeSFPA"), 1);
+  EXPECT_TRUE(find("PA_Hand_1.png") || find("PA_Hand_2.png")) << "the hand shows how to go on";
+  const Place& cup = first("cup");
+  ASSERT_EQ(cup.phase(), Place::Phase::Free);
+  play(3);
+  EXPECT_EQ(cup.phase(), Place::Phase::Free) << "only the first cup is filled in a moment";
+  tap(AutoPlayer::middleOf(*kitchen->stations().source("raw kachori")));
+  play(0.1f);
+  EXPECT_FALSE(find("PA_Hand_1.png") || find("PA_Hand_2.png"));
+  const std::vector<float> moments = arrivals(*kitchen, 4);
+  ASSERT_EQ(moments.size(), 4u);
+  EXPECT_GT(moments[3] - moments[2], 3) << "only the second guest brings somebody in";
+}
+
+/// Where things overlap, a tap belongs to what is seen there.
+TEST_F(KitchenTest, TapsReachWhatLiesNearest) {
+  open(59);
+  const Place& bowl = first("soup bowl");
+  while (bowl.phase() != Place::Phase::Ready) stage().play(Frame);
+  const Sprite& stick = *kitchen->stations().source("soup stick");
+  tap(kitchen->floor().toStage()(stick.position + Vec2{-8, 25}));
+  EXPECT_EQ(bowl.food().name, "stick soup");
+
+  for (int pan = 0; pan < 2; ++pan) {
+    settings().setInt("CV_Chicken_Stove", 2);
+    kitchen->stations().UnLockItem();
+    tap(AutoPlayer::middleOf(*kitchen->stations().source("raw chicken")));
+  }
+  play(25);
+  const auto burnt = [this] {
+    return std::ranges::count(kitchen->stations().places(), Place::Phase::Burnt, &Place::phase);
+  };
+  ASSERT_EQ(burnt(), 2);
+  platform_.time.second = 7;
+  const Vec2 between = kitchen->floor().toStage()((Vec2{182, 264} + Vec2{218, 347}) * 0.5f);
+  tap(between);
+  EXPECT_EQ(burnt(), 2) << "one tap throws nothing away, however many pans lie under it";
+  tap(between);
+  EXPECT_EQ(burnt(), 1);
+}
+
 }  // namespace

@@ -130,4 +130,13 @@ void PlayArea_DazadaDaro::flyGoal(const GoalCard& card) {
   shower->run(sequence(moveTo(1, {320, 768}), removeSelf()));
 }
 
+/// The vada pav stall need not explain what the player has learned here.
+void PlayArea_DazadaDaro::boosterUsed(Booster booster) {
+  Kitchen::boosterUsed(booster);
+  const int pending = booster == Booster::MagicHat ? 300 : booster == Booster::InstantServe ? 500 : 0;
+  if (pending == 0 || settings().getInt("FirstTimeVPPA") != pending) return;
+  settings().setInt("FirstTimeVPPA", 100);
+  settings().flush();
+}
+
 std::vector<std::string> PlayArea_DazadaDaro::pictures() { return picturesOf(Menu); }

@@ -16,4 +16,5 @@ class PlayArea_DazadaDaro : public Kitchen {
  protected:
   Opening opening() const override { return {.cardRests = 2, .playStarts = 4}; }
   void flyGoal(const GoalCard& card) override;
+  void boosterUsed(Booster booster) override;
 };
