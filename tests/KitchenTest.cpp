@@ -359,7 +359,7 @@ TEST_F(KitchenTest, TheFirstLessonHandsOverToPlay) {
 
 /// Where things overlap, a tap belongs to what is seen there.
 TEST_F(KitchenTest, TapsReachWhatLiesNearest) {
-  open(59);
+  open(58);
   const Place& bowl = first("soup bowl");
   while (bowl.phase() != Place::Phase::Ready) stage().play(Frame);
   const Sprite& stick = *kitchen->stations().source("soup stick");
