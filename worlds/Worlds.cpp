@@ -6,6 +6,8 @@
 #include "worlds/world03/PlayArea_Chicken_View.h"
 #include "worlds/world04/IceCream_UpgradeScreen.h"
 #include "worlds/world04/PlayArea_IceCream.h"
+#include "worlds/world05/Fafda_UpgradeScreen.h"
+#include "worlds/world05/PlayArea_Fafda.h"
 
 namespace {
 
@@ -20,6 +22,7 @@ const World Worlds[] = {
     {1, leadsTo<PlayArea_DazadaDaro>,   PlayArea_DazadaDaro::pictures,   leadsTo<Dazada_Daro_UpgradeScreen>},
     {3, leadsTo<PlayArea_Chicken_View>, PlayArea_Chicken_View::pictures, leadsTo<Chicken_View_UpgradeScreen>},
     {4, leadsTo<PlayArea_IceCream>,     PlayArea_IceCream::pictures,     leadsTo<IceCream_UpgradeScreen>},
+    {5, leadsTo<PlayArea_Fafda>,        PlayArea_Fafda::pictures,        leadsTo<Fafda_UpgradeScreen>},
 };
 
 }  // namespace

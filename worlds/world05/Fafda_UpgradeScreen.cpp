@@ -1,0 +1,38 @@
+#include "worlds/world05/Fafda_UpgradeScreen.h"
+
+#include "worlds/world05/PlayArea_Fafda.h"
+
+namespace {
+
+using namespace UpgradeIcon;
+
+const UpgradeTable Shelf{
+    .kitchen = PlayArea_Fafda::Menu,
+    .cards = "FV_Upgrade_Item_",
+    .items = {
+        {.names = {"Jalebi Kadhai"},  .prices = {1700, 5500}, .value = {"FV_Jalebi_FryTime", {6, 4, 3}, {Clock}},       .also = {{"FV_Jalebi_Plate", {1, 2, 3}, {Plate}}}},
+        {.names = {"Jalebi Plate"},   .prices = {1700, 3200}, .value = {"FV_Jalebi_Plate_Coin", {8, 10, 12}, {Coin}}},
+        {.names = {"Fafda Kadhi"},    .prices = {900, 2200},  .value = {"FV_Fafda_Kadhi_Coin", {5, 7, 9}, {Coin}},      .locks = {"FV_Fafda_Kadhi_UnLock"}},
+        {.names = {"Fafda Chatney"},  .prices = {1000, 3200}, .value = {"FV_Fafda_Chatni_Coin", {4, 6, 8}, {Coin}},     .locks = {"FV_Fafda_Chatni_UnLock"}},
+        {.names = {"Fafda RAW"},      .prices = {900, 3000},  .value = {"FV_Fafda_Raw_Coin", {7, 9, 11}, {Coin}}},
+        {.names = {"Thepla Plates"},  .prices = {1400, 5000}, .value = {"FV_Thepla_Plates", {1, 2, 3}, {Plate}}},
+        {.names = {"Thepla Raw"},     .prices = {800, 2800},  .value = {"FV_Thepla_Raw_Coin", {7, 9, 11}, {Coin}}},
+        {.names = {"Dahi"},           .prices = {800, 2600},  .value = {"FV_Thepla_Dahi_Coin", {5, 7, 9}, {Coin}},      .locks = {"FV_Thepla_Dahi_UnLock"}},
+        {.names = {"Achar"},          .prices = {900, 3000},  .value = {"FV_Thepla_Achar_Coin", {4, 6, 8}, {Coin}},     .locks = {"FV_Thepla_Achar_UnLock"}},
+        {.names = {"Fafda Plates"},   .prices = {1400, 6000}, .value = {"FV_Fafda_Plates", {1, 2, 3}, {Plate}}},
+        {.names = {"Fafda Stove"},    .prices = {2000, 7000}, .value = {"FV_Fafda_FryTime", {5, 4, 3}, {Clock}},        .also = {{"FV_Fafda_Stove", {1, 2, 3}, {Stove}}}},
+        {.names = {"Dhokla Machine"}, .prices = {2000, 5500}, .value = {"FV_Thokla_FryTime", {5, 4, 3}, {Clock}},       .locks = {"FV_Thokla_UnLock"}, .also = {{"FV_Thokla_Plates", {1, 2, 3}, {Plate}}}},
+        {.names = {"Dhokla Plate"},   .prices = {1700, 2500}, .value = {"FV_Thokla_Raw_Coin", {8, 10, 12}, {Coin}},     .locks = {"FV_Thokla_UnLock"}},
+        {.names = {"Dhokla Chatney"}, .prices = {500, 1000},  .value = {"FV_Thokla_Chatni_Coin", {3, 5, 7}, {Coin}},    .locks = {"FV_Thokla_Chatni_UnLock"}},
+        {.names = {"Thepla Stove"},   .prices = {2300, 6500}, .value = {"FV_Thepla_FryTime", {5, 4, 3}, {Clock}},       .also = {{"FV_Thepla_Stove", {1, 2, 3}, {Stove}}}},
+    },
+    .places = {
+        {{330, 602}, {330, 529}}, {{330, 426}, {330, 353}}, {{520, 248}, {520, 176}}, {{330, 248}, {330, 176}}, {{150, 602}, {150, 529}},
+        {{705, 426}, {705, 353}}, {{705, 248}, {705, 176}}, {{520, 602}, {520, 529}}, {{705, 602}, {705, 529}}, {{520, 426}, {520, 353}},
+        {{150, 426}, {150, 353}}, {{890, 248}, {890, 176}}, {{890, 426}, {890, 353}}, {{890, 602}, {890, 529}}, {{150, 248}, {150, 176}},
+    },
+};
+
+}  // namespace
+
+Fafda_UpgradeScreen::Fafda_UpgradeScreen() : UpgradeScreen(Shelf) {}
