@@ -1,0 +1,43 @@
+#include "worlds/world18/PlayArea_18_UpgradeScreen.h"
+
+#include "worlds/world18/PlayArea_18_An_Irish_Tale.h"
+
+namespace {
+
+using namespace UpgradeIcon;
+
+const UpgradeTable Shelf{
+    .kitchen = PlayArea_18_An_Irish_Tale::Menu,
+    .cards = "PA18_Upgrade_Item_",
+    .items = {
+        {.names = {"Oven"},               .prices = {5000, 8000}, .value = {"PA18_Pie_FryTime", {5, 4, 3}, {Clock}},        .also = {{"PA18_Pie_Oven", {1, 2, 3}, {Stove}}}},
+        {.names = {"Pie Plate"},          .prices = {4000, 7000}, .value = {"PA18_Pie_Plates", {1, 2, 3}, {Plate}}},
+        {.names = {"Shepherd's Pie Raw"}, .prices = {2800, 4500}, .value = {"PA18_Pie_Raw_Coin", {6, 8, 10}, {Coin}}},
+        {.names = {"Potato Fry"},         .prices = {2200, 4000}, .value = {"PA18_Potato_Raw_Coin", {2, 4, 6}, {Coin}},     .locks = {"PA18_Potato_UnLock"}},
+        {.names = {"Broccoli"},           .prices = {2500, 5400}, .value = {"PA18_Broccoli_Raw_Coin", {4, 6, 8}, {Coin}},   .locks = {"PA18_Broccoli_UnLock", "PA18_Salad_UnLock"}},
+        {.names = {"Salad"},              .prices = {2200, 4500}, .value = {"PA18_Salad_Raw_Coin", {4, 6, 8}, {Coin}}},
+        {.names = {"Boxty Raw"},          .prices = {3000, 5000}, .value = {"PA18_Boxty_Raw_Coin", {6, 8, 10}, {Coin}}},
+        {.names = {"Boxty Fry Pan"},      .prices = {3500, 5500}, .value = {"PA18_Boxty_FryTime", {5, 4, 3}, {Clock}}},
+        {.names = {"Boxty Plate"},        .prices = {4500, 7500}, .value = {"PA18_Boxty_Plates", {1, 2, 3}, {Plate}}},
+        {.names = {"Baked Beans"},        .prices = {2500, 5000}, .value = {"PA18_Beans_Raw_Coin", {3, 5, 7}, {Coin}},      .locks = {"PA18_Beans_UnLock"}},
+        {.names = {"Mushroom"},           .prices = {2800, 5500}, .value = {"PA18_Mushroom_Raw_Coin", {4, 6, 8}, {Coin}},   .locks = {"PA18_Mushroom_UnLock"}},
+        {.names = {"Gravy Pan"},          .prices = {2500, 5000}, .value = {"PA18_Mashroom_FryTime", {5, 4, 3}, {Clock}},   .locks = {"PA18_Mushroom_UnLock"}},
+        {.names = {"Bean Paste Raw"},     .prices = {3000, 5500}, .value = {"PA18_Mushroom_Bowl", {1, 2, 3}, {Bowl}}},
+        {.names = {"Coffee Machine"},     .prices = {4500, 7500}, .value = {"PA18_Coffee_FryTime", {6, 4, 3}, {Clock}},     .also = {{"PA18_Coffee_Coin", {8, 10, 12}, {Coin}}}},
+        {.names = {"Irish Coffee Glass"}, .prices = {2800, 5000}, .value = {"PA18_Coffee_Cup", {1, 2, 3}, {Plate}}},
+        {.names = {"Cheese Soup Pot"},    .prices = {3000, 5500}, .value = {"PA18_Soup_FryTime", {5, 4, 3}, {Clock}},       .locks = {"PA18_Chess_UnLock"}, .also = {{"PA18_Soup_Raw_Coin", {7, 9, 11}, {Coin}}}},
+        {.names = {"Cheese Soup Bowl"},   .prices = {2800, 5500}, .value = {"PA18_Soup_Bowl", {1, 2, 3}, {Plate}},          .locks = {"PA18_Chess_UnLock"}},
+    },
+    .places = {
+        {{146, 608}, {136, 521}}, {{317, 595}, {316, 521}}, {{470, 585}, {481, 522}}, {{620, 589}, {635, 519}}, {{753, 589}, {770, 518}}, {{871, 593}, {914, 523}},
+        {{146, 421}, {142, 356}}, {{287, 421}, {296, 356}}, {{442, 424}, {457, 353}}, {{589, 418}, {597, 356}}, {{724, 414}, {744, 358}}, {{870, 416}, {894, 353}},
+        {{139, 258}, {135, 187}}, {{319, 271}, {331, 185}}, {{502, 254}, {517, 184}}, {{712, 262}, {729, 185}}, {{884, 248}, {901, 187}},
+    },
+    .map = &Doors::MainLevelScreen_2,
+    .skin = NarrowUpgradeSkin,
+    .nameSize = 25,
+};
+
+}  // namespace
+
+PlayArea_18_UpgradeScreen::PlayArea_18_UpgradeScreen() : UpgradeScreen(Shelf) {}
