@@ -2,6 +2,8 @@
 
 #include "worlds/world01/Dazada_Daro_UpgradeScreen.h"
 #include "worlds/world01/PlayArea_DazadaDaro.h"
+#include "worlds/world02/PlayArea_Vadapau.h"
+#include "worlds/world02/Vadapau_UpgradeScreen.h"
 #include "worlds/world03/Chicken_View_UpgradeScreen.h"
 #include "worlds/world03/PlayArea_Chicken_View.h"
 #include "worlds/world04/IceCream_UpgradeScreen.h"
@@ -22,6 +24,7 @@ struct World {
 
 const World Worlds[] = {
     {1, leadsTo<PlayArea_DazadaDaro>,   PlayArea_DazadaDaro::pictures,   leadsTo<Dazada_Daro_UpgradeScreen>},
+    {2, leadsTo<PlayArea_Vadapau>,      PlayArea_Vadapau::pictures,      leadsTo<Vadapau_UpgradeScreen>},
     {3, leadsTo<PlayArea_Chicken_View>, PlayArea_Chicken_View::pictures, leadsTo<Chicken_View_UpgradeScreen>},
     {4, leadsTo<PlayArea_IceCream>,     PlayArea_IceCream::pictures,     leadsTo<IceCream_UpgradeScreen>},
     {5, leadsTo<PlayArea_Fafda>,        PlayArea_Fafda::pictures,        leadsTo<Fafda_UpgradeScreen>},

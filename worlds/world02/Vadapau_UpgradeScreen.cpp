@@ -1,0 +1,39 @@
+#include "worlds/world02/Vadapau_UpgradeScreen.h"
+
+#include "worlds/world02/PlayArea_Vadapau.h"
+
+namespace {
+
+using namespace UpgradeIcon;
+
+const UpgradeTable Shelf{
+    .kitchen = PlayArea_Vadapau::Menu,
+    .cards = "VP_Upgrade_Item_",
+    .items = {
+        {.names = {"Bhaji"},           .prices = {800, 1700}, .value = {"VP_BhajiPau_Bhaji_Coin", {5, 7, 9}, {Coin}}, .locks = {"VP_BhajiPau_UnLock"}, .offerName = "Veggies"},
+        {.names = {"Pav"},             .prices = {800, 1500}, .value = {"VP_BhajiPau_Pau_Coin", {3, 4, 5}, {Coin}},   .locks = {"VP_BhajiPau_UnLock"}},
+        {.names = {"Vada"},            .prices = {800, 1500}, .value = {"VP_VadaPau_Vada_Coin", {5, 7, 9}, {Coin}}},
+        {.names = {"Pav"},             .prices = {500, 1400}, .value = {"VP_VadaPau_Pau_Coin", {3, 4, 5}, {Coin}}},
+        {.names = {"Vadapav Plates"},  .prices = {900, 2500}, .value = {"VP_VodaPav_Plate", {1, 2, 3}, {Plate}}},
+        {.names = {"Soup Kadhai"},     .prices = {700, 2800}, .value = {"VP_Soup_Time", {5, 4, 3}, {Clock}},          .also = {{"VP_Soup_Bowl", {1, 2, 3}, {Bowl}}}},
+        {.names = {"Soup Bowl"},       .prices = {500, 1000}, .value = {"VP_Soup_Coin", {5, 7, 9}, {Coin}}},
+        {.names = {"Gulab Kadhai"},    .prices = {900, 2800}, .value = {"VP_GulabJamun_FryTime", {5, 4, 3}, {Clock}}, .locks = {"VP_GulabJamun_UnLock"}, .also = {{"VP_GulabJamun_Bowl", {1, 2, 3}, {Bowl}}}},
+        {.names = {"Gulab Bowl"},      .prices = {500, 1200}, .value = {"VP_GulabJamun_Coin", {5, 7, 9}, {Coin}},     .locks = {"VP_GulabJamun_UnLock"}},
+        {.names = {"BhajiPav Plates"}, .prices = {900, 2000}, .value = {"VP_PavBhaji_Plate", {1, 2, 3}, {Plate}},     .locks = {"VP_BhajiPau_UnLock"}},
+        {.names = {"BhajiPav Kadhai"}, .prices = {700, 2800}, .value = {"VP_BhajiFry_Time", {5, 4, 3}, {Clock}},      .locks = {"VP_BhajiPau_UnLock"},   .also = {{"VP_PavBhaji_Stove", {1, 2, 3}, {Stove}}}},
+        {.names = {"Vadapav Pan"},     .prices = {900, 2600}, .value = {"VP_VodaPav_FryTime", {5, 4, 3}, {Clock}},    .also = {{"VP_VodaPav_Stove", {1, 2, 3}, {Stove}}}},
+        {.names = {"Onion"},           .prices = {500, 1800}, .value = {"VP_BhajiPauOnion_Coin", {2, 3, 5}, {Coin}},  .locks = {"VP_Onion_UnLock"}},
+        {.names = {"Mirchi"},          .prices = {400, 1800}, .value = {"VP_VadaPauMirchi_Coin", {2, 3, 5}, {Coin}},  .locks = {"VP_Mirchi_UnLock"}},
+        {.names = {"Red Chutney"},     .prices = {300, 800},  .value = {"VP_VadaPauChatni_Coin", {2, 3, 5}, {Coin}},  .locks = {"VP_RedChatni_UnLock"}},
+    },
+    .places = {
+        {{136, 606}, {152, 527}}, {{325, 596}, {332, 527}}, {{519, 590}, {522, 527}}, {{701, 593}, {709, 527}}, {{867, 594}, {890, 527}},
+        {{136, 436}, {147, 360}}, {{323, 418}, {329, 360}}, {{512, 423}, {511, 360}}, {{692, 422}, {707, 360}}, {{869, 419}, {891, 360}},
+        {{137, 267}, {147, 190}}, {{325, 252}, {330, 190}}, {{512, 249}, {515, 190}}, {{700, 260}, {708, 190}}, {{883, 250}, {890, 190}},
+    },
+    .lockRows = {596, 430, 260},
+};
+
+}  // namespace
+
+Vadapau_UpgradeScreen::Vadapau_UpgradeScreen() : UpgradeScreen(Shelf) {}
