@@ -2,12 +2,17 @@
 
 #include "app/GameState.h"
 
+namespace {
+
+constexpr float Reach = 30;  // from the middle of the picture to the tip
+
+}  // namespace
+
 PointingHand::PointingHand(float size) : Sprite("PA_Hand_1.png"), size_(size) {
   run(forever(frames({"PA_Hand_1.png", "PA_Hand_2.png"}, 0.5f)));
 }
 
 void PointingHand::pointAt(Vec2 place, From from) {
-  constexpr float Reach = 30;  // from the middle of the picture to the tip
   const bool above = from == From::Above;
   // The window stretches the hand across, whichever way it is turned.
   const float narrow = game().Scale_XY;
@@ -16,3 +21,5 @@ void PointingHand::pointAt(Vec2 place, From from) {
   position = place + (above ? Vec2{0, Reach} : Vec2{Reach * narrow, 0}) * size_;
   visible = true;
 }
+
+Vec2 PointingHand::tip() const { return toStage()(size.middle() - Vec2{0, Reach}); }

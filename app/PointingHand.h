@@ -11,6 +11,8 @@ class PointingHand : public Sprite {
 
   /// Puts the tip of the finger on a place.
   void pointAt(Vec2 place, From from);
+  /// Where that is on the stage.
+  Vec2 tip() const;
 
  private:
   float size_;

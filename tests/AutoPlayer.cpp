@@ -3,10 +3,20 @@
 #include <algorithm>
 
 #include "engine/Stage.h"
+#include "shop/MainShopScreen.h"
 
 namespace {
 
 constexpr float Glance = 0.2f;  // until somebody with nothing to do looks again
+
+const PointingHand* handIn(const Node& node) {
+  if (!node.visible) return nullptr;
+  if (const auto* hand = dynamic_cast<const PointingHand*>(&node)) return hand;
+  for (const auto& child : node.children()) {
+    if (const PointingHand* hand = handIn(*child)) return hand;
+  }
+  return nullptr;
+}
 
 }  // namespace
 
@@ -21,8 +31,12 @@ void AutoPlayer::play(Kitchen& kitchen, float dt) {
   stage().release(*place);
 }
 
-/// Follows the hand, or taps anywhere while a card asks for that.
+/// Follows the hand, or taps anywhere while a card asks for that. The shop that gives the first boosters has its own.
 Vec2 AutoPlayer::lessonTap() const {
+  for (const auto& child : kitchen_->children()) {
+    if (!dynamic_cast<const MainShopScreen*>(child.get())) continue;
+    if (const PointingHand* hand = handIn(*child)) return hand->tip();
+  }
   const Node* target = kitchen_->guide().target();
   return target ? middleOf(*target) : Stage::Middle;
 }

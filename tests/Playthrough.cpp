@@ -5,6 +5,7 @@
 #include "kitchen/UpgradeScreen.h"
 #include "maps/CapHunt.h"
 #include "popups/LevelComplete_Popup.h"
+#include "shop/MainShopScreen.h"
 
 namespace {
 
@@ -14,6 +15,7 @@ constexpr float LongestLevel = 600;
 /// The popup that ends a level, well or not.
 const Popup* ending(const Kitchen& kitchen) {
   for (const auto& child : kitchen.children()) {
+    if (dynamic_cast<const MainShopScreen*>(child.get())) continue;  // gives the first boosters
     if (const auto* popup = dynamic_cast<const Popup*>(child.get())) return popup;
   }
   return nullptr;

@@ -1,6 +1,8 @@
 #include "tests/Playthrough.h"
 
+#include "app/Boosters.h"
 #include "app/FirstLaunch.h"
+#include "shop/Shop.h"
 #include "tests/BuiltWorlds.h"
 #include "tests/GameTest.h"
 
@@ -10,7 +12,10 @@ class PlaythroughTest : public GameTest {
  protected:
   PlaythroughTest() {
     openWorlds(doors());
+    openShop(doors());
     writeFirstLaunchDefaults();
+    // The lessons on these boosters wait until the player has one.
+    boosterCount(Booster::Cupcake) = boosterCount(Booster::InstantServe) = 1;
   }
 };
 

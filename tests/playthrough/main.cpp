@@ -17,6 +17,7 @@
 #include "app/GameState.h"
 #include "app/ObjClass.h"
 #include "engine/Engine.h"
+#include "shop/Shop.h"
 #include "tests/BuiltWorlds.h"
 #include "tests/Playthrough.h"
 #include "tests/TestPlatform.h"
@@ -136,6 +137,7 @@ void report(int world, const Player& player, const Sum& sum) {
 
 int main(int count, char** numbers) {
   openWorlds(doors());
+  openShop(doors());
   std::vector<int> worlds;
   for (int i = 1; i < count; ++i) worlds.push_back(std::atoi(numbers[i]));
   if (worlds.empty()) worlds = builtWorlds();
