@@ -65,6 +65,7 @@ TEST_F(FirstLaunchTest, AKilledFirstLaunchNeverLosesADefault) {
   const auto opened = Clock::now();
   writeFirstLaunchDefaults();
   const auto written = Clock::now();
+  quit();  // which lets others read the store
   const std::map<std::string, int> whole = stored();
   ASSERT_GT(whole.size(), 500u);
 
@@ -94,6 +95,7 @@ TEST_F(FirstLaunchTest, AKilledFirstLaunchNeverLosesADefault) {
     waitpid(child, &end, 0);
     cutShort += WIFSIGNALED(end);
     launch();
+    quit();
     ASSERT_EQ(stored(), whole) << "after kill " << round;
   }
   EXPECT_GT(cutShort, 10) << "the kills should hit the launch, not come after it";

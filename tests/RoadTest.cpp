@@ -35,7 +35,7 @@ class RoadTest : public MapTest {
 
   void work(Kitchen& kitchen) {
     constexpr float Frame = 1.0f / 60;
-    AutoPlayer player;
+    AutoPlayer player({.secondsPerTap = 0.6f});  // wins without upgrades
     for (float time = 0; time < 300 && !shown<LevelComplete_Popup>(); time += Frame) {
       player.play(kitchen, Frame);
       stage().play(Frame);
