@@ -12,6 +12,8 @@
 #include "worlds/world05/PlayArea_Fafda.h"
 #include "worlds/world18/PlayArea_18_An_Irish_Tale.h"
 #include "worlds/world18/PlayArea_18_UpgradeScreen.h"
+#include "worlds/world09/PlayArea_9_Pizza.h"
+#include "worlds/world09/PlayArea_9_UpgradeScreen.h"
 
 namespace {
 
@@ -29,6 +31,7 @@ const World Worlds[] = {
     {4, leadsTo<PlayArea_IceCream>,     PlayArea_IceCream::pictures,     leadsTo<IceCream_UpgradeScreen>},
     {5, leadsTo<PlayArea_Fafda>,        PlayArea_Fafda::pictures,        leadsTo<Fafda_UpgradeScreen>},
     {18, leadsTo<PlayArea_18_An_Irish_Tale>, PlayArea_18_An_Irish_Tale::pictures, leadsTo<PlayArea_18_UpgradeScreen>},
+    {9, leadsTo<PlayArea_9_Pizza>,      PlayArea_9_Pizza::pictures,      leadsTo<PlayArea_9_UpgradeScreen>},
 };
 
 }  // namespace
