@@ -19,7 +19,9 @@ class FirstLaunchTest : public GameTest {
     writeFirstLaunchDefaults();
   }
 
+  /// What the game leaves behind when it ends now.
   std::map<std::string, int> stored() {
+    quit();
     std::map<std::string, int> values;
     sqlite3* file = nullptr;
     sqlite3_open(store().c_str(), &file);

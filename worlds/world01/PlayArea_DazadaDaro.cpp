@@ -113,7 +113,6 @@ const KitchenTable PlayArea_DazadaDaro::Menu{
 PlayArea_DazadaDaro::PlayArea_DazadaDaro() : Kitchen(Menu) {
   // The level map shows its own first hints until the player has seen a kitchen.
   settings().setBool("FirstTimeLSIndication", true);
-  settings().flush();
 }
 
 std::string PlayArea_DazadaDaro::frySound(const Station& station) const {
