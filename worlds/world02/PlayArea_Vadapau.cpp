@@ -100,7 +100,7 @@ const KitchenTable PlayArea_Vadapau::Menu{
         {.name = "soup pot",
          .spots = {{{945, 180}}, {{945, 180}}, {{945, 180}}},
          .count = "VP_Soup_Bowl",
-         .foods = {{""}, {"soup", {}}},
+         .foods = {{""}, {"soup"}},
          .time = "VP_Soup_Time",
          .feeds = "soup bowl",
          .alone = true,
