@@ -1,0 +1,65 @@
+#include "app/FirstLaunch.h"
+#include "kitchen/Kitchen.h"
+#include "shop/Shop.h"
+#include "tests/AutoPlayer.h"
+#include "tests/GameTest.h"
+#include "worlds/Worlds.h"
+
+namespace {
+
+/// The vada pav stall, where the player meets the boosters that help during a level.
+class BoosterLessonTest : public GameTest {
+ protected:
+  BoosterLessonTest() {
+    writeFirstLaunchDefaults();
+    openWorlds(doors());
+    openShop(doors());
+    settings().setInt("FirstTimeVPPA", 1);
+  }
+
+  /// Opens a level and waits until its goal card has gone and the first customer has ordered.
+  void open(int level) {
+    game().SelectedLevel = level;
+    game().SelectedSubLevel = 1;
+    stage().replace(doors().kitchens[2]());
+    play(10);
+    kitchen = dynamic_cast<Kitchen*>(stage().scene());
+  }
+
+  Kitchen* kitchen = nullptr;
+};
+
+TEST_F(BoosterLessonTest, TheShopGivesTheFirstMagicHats) {
+  open(14);
+  tap({5, 5});  // the card goes
+  play(1);
+  tapOn("SS_Booster_PriceButtonFree.png");
+  play(1);
+  tapOn("Setting_Close.png");
+  play(1);
+  ASSERT_EQ(boosterCount(Booster::MagicHat), 3);
+  ASSERT_EQ(kitchen->customers().active().size(), 1u) << "the angry customer waits as long as it takes";
+
+  tap(AutoPlayer::middleOf(*kitchen->stations().source("pav")));
+  for (const Place* place : kitchen->stations().places()) {
+    if (place->station.name == "vada pav plate") EXPECT_EQ(place->phase(), Place::Phase::Free) << "only the hat counts";
+  }
+  tapOn("SF_PA_MagicDish.png");
+  play(0.1f);
+  EXPECT_EQ(boosterCount(Booster::MagicHat), 2);
+  EXPECT_EQ(settings().getInt("FirstTimeVPPA"), 100);
+  EXPECT_FALSE(kitchen->guide().running());
+}
+
+TEST_F(BoosterLessonTest, WithoutACupcakeThereIsNoLessonOnIt) {
+  boosterCount(Booster::Cupcake) = 0;
+  open(12);
+  EXPECT_FALSE(kitchen->guide().running()) << "nothing could end it";
+  ASSERT_FALSE(kitchen->customers().active().empty());
+  const float patience = kitchen->customers().active().front()->patience();
+  play(5);
+  EXPECT_LT(kitchen->customers().active().front()->patience(), patience);
+  EXPECT_GE(kitchen->customers().active().size(), 2u) << "the others come as ever";
+}
+
+}  // namespace
