@@ -54,8 +54,8 @@ const KitchenTable PlayArea_18_An_Irish_Tale::Menu{
          .feeds = "coffee glass", .fillsAll = true, .alone = true, .drips = 0.5f,
          .under = "PA18_Coffee_Machine.png",
          .over = "PA18_Coffee_Machine2.png",
-         .food = {0, -45}, .ring = {-30, 0},
-         .steam = {{"CoffeeParticle.plist", Steam::When::Working, {}, 0.8f}},
+         .food = {8, -36}, .ring = {-48, -14},
+         .steam = {{"CoffeeParticle.plist", Steam::When::Working, {8, 0}, 0.8f}},
          .startSound = ""},
 
         {.name = "pie plate",
