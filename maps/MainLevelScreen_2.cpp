@@ -27,7 +27,11 @@ void MainLevelScreen_2::AfterUnLockLevel(int first, int last) {
 
 void MainLevelScreen_2::AfterHotoffer() {
   const int tier = firstUnwonTier(openLevel());
-  if (showsOpenLevel() && tier != 0) openSoon({openLevel(), tier});
+  if (const std::optional<LevelTier> lost = retry()) {
+    openSoon(*lost);
+  } else if (showsOpenLevel() && tier != 0) {
+    openSoon({openLevel(), tier});
+  }
 }
 
 bool MainLevelScreen_2::FindKeyMethod() {

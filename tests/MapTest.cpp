@@ -81,6 +81,13 @@ TEST_F(MapTest, ANewDayBringsTheNextReward) {
   EXPECT_FALSE(shown<LevelStartDialog>()) << "the player chooses now";
   openMap(1);
   EXPECT_TRUE(findText("Level 4-2")) << "one reward a day, and a lost level waits for it";
+
+  set("SF_Level_Open_2", 275);
+  platform_.time.day = 17;
+  game().tryAgainLvl = 272;
+  game().tryAgainLvl2 = 3;
+  openMap(11, 5);
+  EXPECT_TRUE(findText("Level 272-3")) << "the second map goes on by itself";
 }
 
 TEST_F(MapTest, AfterAVisitToTheUpgradesComeCoins) {

@@ -51,6 +51,21 @@ TEST_F(ShopTest, APurchaseTakesItsPriceAndGivesThree) {
   EXPECT_EQ(game().TotalAddCustomerBooster, 6);
 }
 
+TEST_F(ShopTest, AMessageGoesWholeHoweverSoonItIsClosed) {
+  game().TotalRuby = 150;
+  openShop();
+  tapOn("SS_Booster_PriceButton.png");
+  play(0.1f);
+  tapOn("NotEnoughOK.png");
+  play(0.55f);
+  const Sprite* board = find("NotEnoughPopup.png");
+  ASSERT_TRUE(board);
+  const Transform place = board->toStage();
+  EXPECT_GT(place({0, 1}).y - place({0, 0}).y, 0.9f);
+  play(0.1f);
+  EXPECT_FALSE(find("NotEnoughPopup.png"));
+}
+
 TEST_F(ShopTest, ALockedBoosterIsNotForSale) {
   game().TotalRuby = 1000;
   openShop();
