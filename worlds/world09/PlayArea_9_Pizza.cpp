@@ -40,9 +40,9 @@ const KitchenTable PlayArea_9_Pizza::Menu{
     .stations = {
         // Burgers: a bun on a plate, a fried patty on it, then tomato, then salad.
         {.name = "griddle",
-         .spots = {{{408, 253}, 1,    "PA9_Burger_Lock_1.png", {408, 253}},
-                   {{415, 326}, 0.9f, "PA9_Burger_Lock_2.png", {415, 326}},
-                   {{427, 395}, 0.8f, "PA9_Burger_Lock_3.png", {427, 395}}},
+         .spots = {{{408, 253}, 1,    "PA9_Burger_Lock_1.png", {403, 252}},
+                   {{415, 326}, 0.9f, "PA9_Burger_Lock_2.png", {414, 325}},
+                   {{427, 395}, 0.8f, "PA9_Burger_Lock_3.png", {423, 393}}},
          .count = "PA9_Burger_Stove",
          .foods = {{""}, {.name = "patty", .made = {{"raw patty"}}, .picture = "PA8_Tikki_Texture_2.png",
                           .working = "PA8_Tikki_Texture_1.png", .burnt = "PA8_Tikki_Texture_3.png"}},
