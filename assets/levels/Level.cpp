@@ -177,7 +177,9 @@ double steadyReach(const Place& place, const Level& level) {
   const double price = (work.coins + equipmentOf(place) * (work.fullCoins - work.coins)) / work.dishes;
   const double secondsForDish = std::max(0.7 + 0.8 * taps, BetweenCustomers / orderSize);
   double served = work.dishes * std::min(1.0, 1.12 - 0.025 * taps * orderSize);  // some go if orders are much work
-  if (level.twist == Twist::Clock) served = std::min(served, (level.seconds - BeforeFirstOrder) / secondsForDish);
+  if (level.twist == Twist::Clock) served = std::min(served, (level.seconds - BeforeFirstOrder) / secondsForDish * 0.9);
+  // Where no machine helps yet, everybody waits for the same few pans.
+  if (std::ranges::all_of(place.menu, [](const PlannedDish* dish) { return dish->way == "cooks"; })) served *= 0.75;
   const double happy = std::min(1.0, 2.5 / (taps * std::sqrt(orderSize)));  // the share of customers who leave a tip
   switch (level.goal) {
     case Goal::Dishes: return served;
