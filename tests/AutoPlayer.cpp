@@ -49,10 +49,21 @@ std::optional<Vec2> AutoPlayer::nextTap() {
   for (const Customer* customer : customers) {
     for (int place = 0; place < 3; ++place) {
       if (customer->wanted(place) == 0) continue;
-      if (const auto tap = bringCloser(wayTo(kitchen_->table(), customer->wanted(place)))) return tap;
+      const Way way = wayTo(kitchen_->table(), customer->wanted(place));
+      if (tooLateFor(way, *customer)) continue;
+      if (const auto tap = bringCloser(way)) return tap;
     }
   }
   return skill_.cooksAhead ? prepare() : std::nullopt;
+}
+
+/// Whoever is about to go should have nothing baked that then lies in the oven until it burns.
+bool AutoPlayer::tooLateFor(const Way& way, const Customer& customer) const {
+  constexpr float TimeToBake = 50;  // as patience
+  if (!kitchen_->level().UseBurn || customer.patience() > TimeToBake) return false;
+  const bool fromTheFire = way.station && way.station->feeds.empty() && Stations::tellsTime(*way.station);
+  const auto begun = [&way](const Place* place) { return &place->food() == way.foods.back(); };
+  return fromTheFire && std::ranges::none_of(kitchen_->stations().places(), begun);
 }
 
 /// Begins something on every free plate from which dishes are served: somebody will want it.

@@ -32,6 +32,7 @@ class AutoPlayer {
 
   Vec2 lessonTap() const;
   std::optional<Vec2> nextTap();
+  bool tooLateFor(const Way& way, const Customer& customer) const;
   std::optional<Vec2> prepare();
   std::optional<Vec2> bringCloser(const Way& way, AtLast atLast = AtLast::Tap);
   std::optional<Vec2> bringPart(const std::string& part, const Station& to);

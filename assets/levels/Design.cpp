@@ -15,7 +15,7 @@ constexpr Character Characters[] = {
     /* 3 */ {{Coins,  Dishes, Thumbs},  0},
     /* 4 */ {{Thumbs, Coins,  Dishes}, -0.3, NoBurning, 3},
     /* 5 */ {{Coins,  Dishes, Thumbs},  0,   Clock},
-    /* 6 */ {{Dishes, Coins,  Dishes},  0.3, NoBurning},
+    /* 6 */ {{Dishes, Coins,  Dishes},  0,   NoBurning},
     /* 7 */ {{Thumbs, Dishes, Coins},  -0.3, Clock},
     /* 8 */ {{Coins,  Coins,  Thumbs},  0,   NoDustbin, 2},
     /* 9 */ {{Dishes, Dishes, Dishes},  0,   NoLostCustomer},
