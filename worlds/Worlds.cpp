@@ -10,6 +10,8 @@
 #include "worlds/world04/PlayArea_IceCream.h"
 #include "worlds/world05/Fafda_UpgradeScreen.h"
 #include "worlds/world05/PlayArea_Fafda.h"
+#include "worlds/world15/PlayArea_15_Lebanese.h"
+#include "worlds/world15/PlayArea_15_UpgradeScreen.h"
 #include "worlds/world18/PlayArea_18_An_Irish_Tale.h"
 #include "worlds/world18/PlayArea_18_UpgradeScreen.h"
 #include "worlds/world09/PlayArea_9_Pizza.h"
@@ -30,6 +32,7 @@ const World Worlds[] = {
     {3, leadsTo<PlayArea_Chicken_View>, PlayArea_Chicken_View::pictures, leadsTo<Chicken_View_UpgradeScreen>},
     {4, leadsTo<PlayArea_IceCream>,     PlayArea_IceCream::pictures,     leadsTo<IceCream_UpgradeScreen>},
     {5, leadsTo<PlayArea_Fafda>,        PlayArea_Fafda::pictures,        leadsTo<Fafda_UpgradeScreen>},
+    {15, leadsTo<PlayArea_15_Lebanese>,  PlayArea_15_Lebanese::pictures,  leadsTo<PlayArea_15_UpgradeScreen>},
     {18, leadsTo<PlayArea_18_An_Irish_Tale>, PlayArea_18_An_Irish_Tale::pictures, leadsTo<PlayArea_18_UpgradeScreen>},
     {9, leadsTo<PlayArea_9_Pizza>,      PlayArea_9_Pizza::pictures,      leadsTo<PlayArea_9_UpgradeScreen>},
 };

@@ -1,0 +1,12 @@
+#pragma once
+
+#include "kitchen/Kitchen.h"
+
+/// World 15, levels 391 to 420: falafel in pita, shawarma from the spit, manakish from the stone oven, and later baklava.
+class PlayArea_15_Lebanese : public Kitchen {
+ public:
+  PlayArea_15_Lebanese();
+
+  static const KitchenTable Menu;
+  static std::vector<std::string> pictures();
+};

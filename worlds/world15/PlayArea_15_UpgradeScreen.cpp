@@ -1,0 +1,39 @@
+#include "worlds/world15/PlayArea_15_UpgradeScreen.h"
+
+#include "worlds/world15/PlayArea_15_Lebanese.h"
+
+namespace {
+
+using namespace UpgradeIcon;
+
+const UpgradeTable Shelf{
+    .kitchen = PlayArea_15_Lebanese::Menu,
+    .cards = "PA15_Upgrade_Item_",
+    .items = {
+        {.names = {"Shawarma Meat"},  .prices = {3000, 6500}, .value = {"PA15_Shawarma_Raw_Coin", {7, 9, 11}, {Coin}}},
+        {.names = {"Grill Machine"},  .prices = {3200, 7000}, .value = {"PA15_Shawarma_FryTime", {5, 4, 3}, {Clock}},          .also = {{"PA15_Shawarma_Stove", {1, 2, 3}, {Stove}}}},
+        {.names = {"Shawarma Dish"},  .prices = {3200, 6500}, .value = {"PA15_Shawarma_Plates", {1, 2, 3}, {Plate}}},
+        {.names = {"Fries"},          .prices = {2500, 5700}, .value = {"PA15_Shawarma_Fries_Coin", {5, 7, 9}, {Coin}},        .locks = {"PA12_fries_UnLock"}},
+        {.names = {"Pickled Carrot"}, .prices = {2000, 5000}, .value = {"PA15_Shawarma_Carrat_Coin", {4, 6, 8}, {Coin}},       .locks = {"PA12_carrot_UnLock"}},
+        {.names = {"Fry Pan"},        .prices = {3200, 7000}, .value = {"PA15_Falafel_FryTime", {5, 4, 3}, {Clock}},           .also = {{"PA15_Falafel_Stove", {1, 2, 3}, {Stove}}}},
+        {.names = {"Falafel Raw"},    .prices = {2500, 7000}, .value = {"PA15_Falafel_Raw_Coin", {5, 7, 9}, {Coin}}},
+        {.names = {"Falafel Dish"},   .prices = {2800, 7000}, .value = {"PA15_Falafel_Plates", {1, 2, 3}, {Plate}}},
+        {.names = {"Pita Bread"},     .prices = {3000, 5000}, .value = {"PA15_Falafel_Bun_Raw_Coin", {2, 4, 6}, {Coin}}},
+        {.names = {"Tahini Sauce"},   .prices = {1200, 3200}, .value = {"PA15_Falafel_TahiniSauce_Coin", {5, 7, 9}, {Coin}},   .locks = {"PA12_tahiniSauce_UnLock"}},
+        {.names = {"Syrian Raddish"}, .prices = {1500, 4500}, .value = {"PA15_Falafel_SyrianRaddish_Coin", {4, 6, 8}, {Coin}}, .locks = {"PA15_SyrianRaddish_UnLock"}},
+        {.names = {"Manakish Oven"},  .prices = {3000, 7000}, .value = {"PA15_Manakish_FryTime", {6, 4, 3}, {Clock}},          .also = {{"PA15_Manakish_Plate_Coin", {5, 7, 9}, {Coin}}}},
+        {.names = {"Manakish Dish"},  .prices = {2500, 5700}, .value = {"PA15_Manakish_Plate", {1, 2, 3}, {Plate}}},
+        {.names = {"Baklava Dish"},   .prices = {2800, 6000}, .value = {"PA15_Baklava_Plates", {1, 2, 3}, {Plate}},            .locks = {"PA15_Baklava_UnLock"}},
+        {.names = {"Baklava"},        .prices = {2000, 6000}, .value = {"PA15_Baklava_FryTime", {5, 4, 3}, {Clock}},           .locks = {"PA15_Baklava_UnLock"}, .also = {{"PA15_Baklava_Raw_Coin", {8, 10, 12}, {Coin}}}},
+    },
+    .places = {
+        {{137, 594}, {138, 525}}, {{324, 589}, {331, 525}}, {{513, 582}, {522, 525}}, {{695, 584}, {712, 525}}, {{872, 586}, {901, 525}},
+        {{140, 420}, {152, 355}}, {{305, 414}, {329, 355}}, {{460, 418}, {480, 355}}, {{620, 409}, {629, 355}}, {{760, 407}, {771, 355}}, {{885, 417}, {916, 355}},
+        {{238, 268}, {244, 187}}, {{426, 246}, {433, 187}}, {{625, 246}, {636, 187}}, {{818, 243}, {830, 187}},
+    },
+    .map = &Doors::MainLevelScreen_2,
+};
+
+}  // namespace
+
+PlayArea_15_UpgradeScreen::PlayArea_15_UpgradeScreen() : UpgradeScreen(Shelf) {}
