@@ -16,6 +16,8 @@
 #include "worlds/world18/PlayArea_18_UpgradeScreen.h"
 #include "worlds/world09/PlayArea_9_Pizza.h"
 #include "worlds/world09/PlayArea_9_UpgradeScreen.h"
+#include "worlds/world10/PlayArea_10_SouthIndian.h"
+#include "worlds/world10/PlayArea_10_UpgradeScreen.h"
 
 namespace {
 
@@ -35,6 +37,7 @@ const World Worlds[] = {
     {15, leadsTo<PlayArea_15_Lebanese>,  PlayArea_15_Lebanese::pictures,  leadsTo<PlayArea_15_UpgradeScreen>},
     {18, leadsTo<PlayArea_18_An_Irish_Tale>, PlayArea_18_An_Irish_Tale::pictures, leadsTo<PlayArea_18_UpgradeScreen>},
     {9, leadsTo<PlayArea_9_Pizza>,      PlayArea_9_Pizza::pictures,      leadsTo<PlayArea_9_UpgradeScreen>},
+    {10, leadsTo<PlayArea_10_SouthIndian>, PlayArea_10_SouthIndian::pictures, leadsTo<PlayArea_10_UpgradeScreen>},
 };
 
 }  // namespace

@@ -1,0 +1,39 @@
+#include "worlds/world10/PlayArea_10_UpgradeScreen.h"
+
+#include "worlds/world10/PlayArea_10_SouthIndian.h"
+
+namespace {
+
+using namespace UpgradeIcon;
+
+const UpgradeTable Shelf{
+    .kitchen = PlayArea_10_SouthIndian::Menu,
+    .cards = "PA10_Upgrade_Item_",
+    .items = {
+        {.names = {"Puttu Steamer"},   .prices = {3000, 6500}, .value = {"PA10_Puttu_FryTime", {5, 4, 3}, {Clock}},        .also = {{"PA10_Puttu_Stove", {1, 2, 3}, {Stove}}}},
+        {.names = {"Puttu Raw"},       .prices = {2000, 3500}, .value = {"PA10_Puttu_Raw_Coin", {6, 8, 10}, {Coin}}},
+        {.names = {"Puttu Plate"},     .prices = {1800, 5000}, .value = {"PA10_Puttu_Plate", {1, 2, 3}, {Plate}}},
+        {.names = {"Chole Curry"},     .prices = {2200, 5500}, .value = {"PA10_Chole_Coin", {5, 7, 9}, {Coin}}},
+        {.names = {"Banana"},          .prices = {1200, 3500}, .value = {"PA10_Banana_Coin", {4, 6, 8}, {Coin}},           .locks = {"PA10_banana_UnLock"}},
+        {.names = {"Dosa Pan"},        .prices = {2800, 5500}, .value = {"PA10_Dosa_FryTime", {5, 4, 3}, {Clock}},         .also = {{"PA10_Dosa_Stove", {1, 2, 3}, {Stove}}}, .offerName = "Dosa Pans"},
+        {.names = {"Dosa Batter"},     .prices = {2000, 5000}, .value = {"PA10_Dosa_Raw_Coin", {5, 7, 9}, {Coin}}},
+        {.names = {"Dosa Plate"},      .prices = {2200, 5000}, .value = {"PA10_Dosa_Plate", {1, 2, 3}, {Plate}}},
+        {.names = {"Sambar"},          .prices = {2500, 6000}, .value = {"PA10_Sambhar_FryTime", {5, 4, 3}, {Clock}},      .locks = {"PA10_Sambhar_UnLock"}, .also = {{"PA10_Sambhar_Raw_Coin", {5, 7, 9}, {Coin}}}},
+        {.names = {"Sambar Bowl"},     .prices = {3000, 5000}, .value = {"PA10_Sambhar_Bowl", {1, 2, 3}, {Plate}},         .locks = {"PA10_Sambhar_UnLock"}},
+        {.names = {"White Chutney"},   .prices = {1800, 4000}, .value = {"PA10_Dosa_White_Raw_Coin", {4, 6, 8}, {Coin}},   .locks = {"PA10_Dosa_White_UnLock"}},
+        {.names = {"Coconut"},         .prices = {3000, 5500}, .value = {"PA10_Coconut", {1, 2, 3}, {Plate}}},
+        {.names = {"Coconut Bunch"},   .prices = {2500, 5000}, .value = {"PA10_Coconut_FryTime", {6, 4, 3}, {Clock}},      .also = {{"PA10_Coconut_Coin", {5, 7, 9}, {Coin, Coin, Stove}}}},
+        {.names = {"Paniyaram Plate"}, .prices = {2800, 5000}, .value = {"PA10_Paniyaram_Plate", {1, 2, 3}, {Plate}},      .locks = {"PA10_Paniyaram_UnLock"}},
+        {.names = {"Paniyaram Pan"},   .prices = {3000, 6000}, .value = {"PA10_Paniyaram_FryTime", {5, 4, 3}, {Clock}},    .locks = {"PA10_Paniyaram_UnLock"}, .also = {{"PA10_Paniyaram_Raw_Coin", {8, 10, 12}, {Coin, Stove}}}},
+    },
+    .places = {
+        {{143, 596}, {143, 524}}, {{328, 596}, {328, 524}}, {{514, 596}, {514, 524}}, {{701, 596}, {701, 524}}, {{882, 596}, {882, 524}},
+        {{123, 424}, {123, 357}}, {{288, 424}, {288, 357}}, {{445, 424}, {445, 357}}, {{608, 424}, {608, 357}}, {{766, 424}, {766, 357}}, {{921, 424}, {921, 357}},
+        {{181, 252}, {181, 188}}, {{397, 252}, {397, 188}}, {{626, 252}, {626, 188}}, {{853, 252}, {853, 188}},
+    },
+    .skin = NarrowUpgradeSkin,
+};
+
+}  // namespace
+
+PlayArea_10_UpgradeScreen::PlayArea_10_UpgradeScreen() : UpgradeScreen(Shelf) {}
