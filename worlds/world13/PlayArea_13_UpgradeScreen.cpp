@@ -1,0 +1,38 @@
+#include "worlds/world13/PlayArea_13_UpgradeScreen.h"
+
+#include "worlds/world13/PlayArea_13_France.h"
+
+namespace {
+
+using namespace UpgradeIcon;
+
+const UpgradeTable Shelf{
+    .kitchen = PlayArea_13_France::Menu,
+    .cards = "PA13_Upgrade_Item_",
+    .items = {
+        {.names = {"Crepes Pan"},       .prices = {3500, 7500}, .value = {"PA13_Crepes_FryTime", {5, 4, 3}, {Clock}},             .locks = {"PA13_Crapes_UnLock"}, .also = {{"PA13_Crabes_Stove", {1, 2, 3}, {Stove}}}},
+        {.names = {"Crepes Batter"},    .prices = {3000, 7000}, .value = {"PA13_Crapes_Raw_Coin", {7, 9, 11}, {Coin}},            .locks = {"PA13_Crapes_UnLock"}},
+        {.names = {"Crepes Plate"},     .prices = {2800, 6500}, .value = {"PA13_Crabes_Plates", {1, 2, 3}, {Plate}},              .locks = {"PA13_Crapes_UnLock"}},
+        {.names = {"Chocolate Syrup"},  .prices = {2000, 4500}, .value = {"PA13_Choclete_Coin", {2, 4, 6}, {Coin}},               .locks = {"PA13_Crapes_UnLock"}},
+        {.names = {"Banana"},           .prices = {1800, 5000}, .value = {"PA13_Banana_Coin", {4, 6, 8}, {Coin}},                 .locks = {"PA13_Banana_UnLock"}},
+        {.names = {"Strawberry"},       .prices = {2000, 4500}, .value = {"PA13_Strewberry_Coin", {4, 6, 8}, {Coin}},             .locks = {"PA13_Strewberry_UnLock"}},
+        {.names = {"Plates"},           .prices = {5000, 8000}, .value = {"PA13_Combine_Plates", {2, 3, 4}, {Plate}}},
+        {.names = {"Duck Raw"},         .prices = {2500, 5000}, .value = {"PA13_Duck_Raw_Coin", {5, 7, 9}, {Coin}}},
+        {.names = {"Croissant Dough"},  .prices = {2800, 5500}, .value = {"PA13_Croissant_Dought_Raw_Coin", {6, 8, 10}, {Coin}}},
+        {.names = {"Oven"},             .prices = {4500, 7500}, .value = {"PA13_Combine_Stove", {2, 3, 4}, {Stove}},              .also = {{"PA13_Combine_FryTime", {5, 4, 3}, {Clock}}}},
+        {.names = {"White Choco Syrup"}, .prices = {2000, 4500}, .value = {"PA13_White_Cream_Coin", {4, 6, 8}, {Coin}},           .locks = {"PA13_WhiteCream_UnLock"}},
+        {.names = {"Berry Jam"},        .prices = {1800, 4200}, .value = {"PA13_Berry_Jam_Coin", {3, 5, 7}, {Coin}},              .locks = {"PA13_BerryJam_UnLock"}},
+        {.names = {"Baby Potatoes"},    .prices = {2500, 4500}, .value = {"PA13_Duck_Poteto_Coin", {4, 6, 8}, {Coin}},            .locks = {"PA13_Potato_UnLock"}},
+        {.names = {"Barbecue Sauce"},   .prices = {2500, 5000}, .value = {"PA13_Duck_Soup_Coin", {4, 6, 8}, {Coin}},              .locks = {"PA13_BBQ_Sauce_UnLock"}},
+    },
+    .places = {
+        {{147, 594}, {147, 522}}, {{292, 594}, {292, 522}}, {{447, 594}, {447, 522}}, {{609, 594}, {609, 522}}, {{756, 594}, {756, 522}}, {{900, 594}, {900, 522}},
+        {{198, 423}, {198, 358}}, {{393, 423}, {393, 358}}, {{596, 423}, {596, 358}}, {{820, 423}, {820, 358}},
+        {{203, 250}, {203, 191}}, {{431, 250}, {431, 191}}, {{662, 250}, {662, 191}}, {{880, 250}, {880, 191}},
+    },
+    .map = &Doors::MainLevelScreen_2,
+};
+
+}  // namespace
+
+PlayArea_13_UpgradeScreen::PlayArea_13_UpgradeScreen() : UpgradeScreen(Shelf) {}
