@@ -37,7 +37,7 @@ const KitchenTable PlayArea_12::Menu{
 
     .stations = {
         {.name = "bakso bowl",
-         .spots = {{{62, 286}}, {{160, 290}}, {{222, 374}}},
+         .spots = {{{62, 286}}, {{160, 290}}, {{218, 374}}},
          .count = "PA12_Bakso_Bowl",
          .foods = {{"",      {},          "PA12_Bakso_Bowl_1.png"},
                    {"bakso", {{"bakso"}}, "PA12_Bakso_Bowl_2.png", {9, 10}}},
@@ -99,7 +99,7 @@ const KitchenTable PlayArea_12::Menu{
          .time = "PA12_Durian_FryTime",
          .feeds = "durian plate", .fillsAll = true, .alone = true,
          .under = "PA12_Durian_Raw.png",
-         .ring = {52, 40}},
+         .ring = {58, 48}},
     },
 
     .bubbleY = 127,
