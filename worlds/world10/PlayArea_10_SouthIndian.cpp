@@ -31,7 +31,7 @@ const KitchenTable PlayArea_10_SouthIndian::Menu{
 
     .sources = {
         {.part = "batter",        .picture = "PA10_Dosa_Raw.png",     .place = {182, 142}},
-        {.part = "white chutney", .picture = "PA10_White_Chatni.png", .place = {368, 392}, .unlock = "PA10_Dosa_White_UnLock"},
+        {.part = "white chutney", .picture = "PA10_White_Chatni.png", .place = {378, 392}, .unlock = "PA10_Dosa_White_UnLock"},
         {.part = "flour",         .picture = "PA10_Puttu_Raw.png",    .place = {948, 142}},
         {.part = "chole",         .picture = "PA10_Chole.png",        .place = {806, 262}},
         {.part = "banana",        .picture = "PA10_Puttu_Banana.png", .place = {776, 384}, .unlock = "PA10_banana_UnLock"},
@@ -59,7 +59,7 @@ const KitchenTable PlayArea_10_SouthIndian::Menu{
                    {"sambhar dosa", {{"sambhar", "dosa"}},               "PA10_Dosa_Plate_3.png", {2}},
                    {"chutney dosa", {{"white chutney", "sambhar dosa"}}, "PA10_Dosa_Plate_4.png", {4}}}},
         {.name = "sambhar bowl",
-         .spots = {{{318, 250}}, {{384, 250}}, {{350, 306}}},
+         .spots = {{{305, 250}}, {{371, 250}}, {{344, 306}}},
          .count = "PA10_Sambhar_Bowl",
          .unlock = "PA10_Sambhar_UnLock",
          .foods = {{"",        {},            "PA10_SambharBowl_1.png"},
