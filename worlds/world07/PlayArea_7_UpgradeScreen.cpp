@@ -1,0 +1,36 @@
+#include "worlds/world07/PlayArea_7_UpgradeScreen.h"
+
+#include "worlds/world07/PlayArea_7_Punjab.h"
+
+namespace {
+
+using namespace UpgradeIcon;
+
+const UpgradeTable Shelf{
+    .kitchen = PlayArea_7_Punjab::Menu,
+    .cards = "PA7_Upgrade_Item_",
+    .items = {
+        {.names = {"Tandoor Oven"}, .prices = {3700, 7500}, .value = {"PA7_Combine_Stove", {2, 3, 4}, {Plate}},           .also = {{"PA7_Combine_FryTime", {5, 4, 3}, {Clock}}}},
+        {.names = {"Plates"},       .prices = {2700, 7500}, .value = {"PA7_Combinea_Plates", {2, 3, 4}, {Plate}}},
+        {.names = {"Naan Raw"},     .prices = {2000, 4000}, .value = {"PA7_Naan_Raw_Coin", {5, 7, 9}, {Coin}}},
+        {.names = {"Chicken"},      .prices = {1200, 3700}, .value = {"PA7_Chicken_Raw_Coin", {6, 8, 10}, {Coin}}},
+        {.names = {"Pulav"},        .prices = {1800, 3000}, .value = {"PA7_Chicken_Rice_Coin", {5, 7, 9}, {Coin}},        .locks = {"PA7_Chicken_Rice_UnLock"}, .rebate = 300},
+        {.names = {"Green Sabji"},  .prices = {1500, 3000}, .value = {"PA7_Naan_GreenSabji_Coin", {4, 6, 8}, {Coin, Plate}}, .locks = {"PA7_Naan_Green_UnLock"}},
+        {.names = {"Red Sabji"},    .prices = {1300, 3700}, .value = {"PA7_Naan_RedSabji_Coin", {4, 6, 8}, {Coin}},       .locks = {"PA7_Naan_Red_UnLock"}},
+        {.names = {"Onion Salad"},  .prices = {1500, 3700}, .value = {"PA7_Chicken_Onion_Coin", {4, 6, 8}, {Coin}},       .locks = {"PA7_Chicken_Onion_UnLock"}},
+        {.names = {"Lassi"},        .prices = {2000, 7000}, .value = {"PA7_Lassi_FryTime", {6, 4, 3}, {Clock}}},
+        {.names = {"Lassi Glass"},  .prices = {2100, 4500}, .value = {"PA7_Lassi_Glass", {1, 2, 3}, {Bowl}},              .also = {{"PA7_Lassi_Glass_Coin", {8, 10, 12}, {Coin}}}},
+        {.names = {"Strawberry"},   .prices = {1500, 3700}, .value = {"PA7_Lassi_Strawbarry_Coin", {3, 5, 7}, {Coin, Plate}}, .locks = {"PA7_Lassi_Strawberry_UnLock"}},
+        {.names = {"Fish Plate"},   .prices = {2200, 6000}, .value = {"PA7_Macchi_Plates", {1, 2, 3}, {Plate}},           .locks = {"PA7_Macchi_UnLock"}},
+        {.names = {"Fish Fry Pan"}, .prices = {1500, 2700}, .value = {"PA7_Macchi_Raw_Coin", {5, 7, 9}, {Coin}},          .locks = {"PA7_Macchi_UnLock"}, .also = {{"PA7_Macchi_FryTime", {5, 4, 3}, {Clock}}}},
+    },
+    .places = {
+        {{224, 600}, {224, 530}}, {{416, 600}, {416, 530}}, {{608, 600}, {608, 530}}, {{800, 600}, {800, 530}},
+        {{224, 428}, {224, 360}}, {{416, 428}, {416, 360}}, {{608, 428}, {608, 360}}, {{800, 428}, {800, 360}},
+        {{140, 256}, {140, 186}}, {{330, 256}, {330, 186}}, {{521, 256}, {521, 186}}, {{712, 256}, {712, 186}}, {{902, 256}, {902, 186}},
+    },
+};
+
+}  // namespace
+
+PlayArea_7_UpgradeScreen::PlayArea_7_UpgradeScreen() : UpgradeScreen(Shelf) {}
