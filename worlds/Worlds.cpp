@@ -18,6 +18,8 @@
 #include "worlds/world13/PlayArea_13_UpgradeScreen.h"
 #include "worlds/world07/PlayArea_7_Punjab.h"
 #include "worlds/world07/PlayArea_7_UpgradeScreen.h"
+#include "worlds/world14/PlayArea_14_Mexico.h"
+#include "worlds/world14/PlayArea_14_UpgradeScreen.h"
 #include "worlds/world18/PlayArea_18_An_Irish_Tale.h"
 #include "worlds/world18/PlayArea_18_UpgradeScreen.h"
 #include "worlds/world09/PlayArea_9_Pizza.h"
@@ -44,6 +46,7 @@ const World Worlds[] = {
     {12, leadsTo<PlayArea_12>,          PlayArea_12::pictures,           leadsTo<PlayArea_12_UpgradeScreen>},
     {13, leadsTo<PlayArea_13_France>,   PlayArea_13_France::pictures,   leadsTo<PlayArea_13_UpgradeScreen>},
     {7, leadsTo<PlayArea_7_Punjab>,     PlayArea_7_Punjab::pictures,     leadsTo<PlayArea_7_UpgradeScreen>},
+    {14, leadsTo<PlayArea_14_Mexico>,   PlayArea_14_Mexico::pictures,    leadsTo<PlayArea_14_UpgradeScreen>},
     {18, leadsTo<PlayArea_18_An_Irish_Tale>, PlayArea_18_An_Irish_Tale::pictures, leadsTo<PlayArea_18_UpgradeScreen>},
     {9, leadsTo<PlayArea_9_Pizza>,      PlayArea_9_Pizza::pictures,      leadsTo<PlayArea_9_UpgradeScreen>},
     {10, leadsTo<PlayArea_10_SouthIndian>, PlayArea_10_SouthIndian::pictures, leadsTo<PlayArea_10_UpgradeScreen>},

@@ -1,0 +1,137 @@
+#include "worlds/world14/PlayArea_14_Mexico.h"
+
+#include "kitchen/KitchenPictures.h"
+
+const KitchenTable PlayArea_14_Mexico::Menu{
+    .world = 14,
+    .background = "PA14_Back_BG.png",
+    .counter = "PA14_Table_BG.png",
+    .orderPicture = "PA14_Customer_Item_%d.png",
+
+    .dishes = {
+        {1,  {"PA14_Tacos_Raw_Coin", "PA14_Meat_Raw_Coin"}},
+        {2,  {"PA14_Tacos_Raw_Coin", "PA14_Meat_Raw_Coin", "PA14_Salad_Coin"}},
+        {4,  {"PA14_Tacos_Raw_Coin", "PA14_Meat_Raw_Coin", "PA14_Salad_Coin", "PA14_Mirchi_Coin"}},
+        {5,  {"PA14_Enchilada_Raw_Coin", "PA14_Enchilada_Chess_Coin"}},
+        {6,  {"PA14_Enchilada_Raw_Coin", "PA14_Enchilada_Chess_Coin", "PA14_Enchilada_Tomato_Coin"}},
+        {8,  {"PA14_Enchilada_Raw_Coin", "PA14_Enchilada_Chess_Coin", "PA14_Enchilada_Avocado_Coin"}},
+        {9,  {"PA14_Coffee_Cup_Coin"}},
+        {10, {"PA14_Coffee_Cup_Coin"}},
+        {11, {"PA14_Corn_Bowl_Coin"}},
+        {12, {"PA14_Corn_Bowl_Coin"}},
+    },
+
+    .unlocks = {
+        {363, "PA14_Tomato_UnLock"}, {364, "PA14_Tacos_Salad_UnLock"}, {368, "PA14_Avocado_UnLock"},
+        {370, "PA14_Mirchi_UnLock"}, {380, "PA14_Corn_UnLock"},
+    },
+
+    .sources = {
+        {.part = "tortillas", .picture = "PA14_Enchilada_Raw.png",  .place = {569, 130}},
+        {.part = "cheese",    .picture = "PA14_Chess.png",          .place = {272, 248}},
+        {.part = "tomato",    .picture = "PA14_Tomato.png",         .place = {297, 325}, .unlock = "PA14_Tomato_UnLock"},
+        {.part = "avocado",   .picture = "PA14_ Avocado_Raw.png",   .place = {321, 396}, .unlock = "PA14_Avocado_UnLock"},
+        {.part = "raw meat",  .picture = "PA14_Meat_Raw.png",       .place = {744, 133}},
+        {.part = "shell",     .picture = "PA14_Tacos_Raw.png",      .place = {917, 135}},
+        {.part = "onion",     .picture = "PA14_Onion.png",          .place = {966, 254}},
+        {.part = "salad",     .picture = "PA14_Salad.png",          .place = {936, 330}, .unlock = "PA14_Tacos_Salad_UnLock"},
+        {.part = "chili",     .picture = "PA14_Mirchi.png",         .place = {907, 400}, .unlock = "PA14_Mirchi_UnLock"},
+    },
+
+    .stations = {
+        // Enchiladas: topped on a plate, then baked, and served straight from the oven.
+        {.name = "enchilada plate",
+         .spots = {{{409, 244}, 1}, {{417, 324}, 0.93f}, {{428, 396}, 0.88f}},
+         .count = "PA14_Enchilada_Plates",
+         .foods = {{"",                  {},                               "PA14_Enchilada_Plates_1.png"},
+                   {"enchilada",         {{"tortillas"}},                  "PA14_Enchilada_Plates_2.png"},
+                   {"cheese enchilada",  {{"cheese", "enchilada"}},        "PA14_Enchilada_Plates_3.png"},
+                   {"tomato enchilada",  {{"tomato", "cheese enchilada"}}, "PA14_Enchilada_Plates_4.png"},
+                   {"avocado enchilada", {{"avocado", "cheese enchilada"}}, "PA14_Enchilada_Plates_5.png"}},
+         .feeds = "oven"},
+        {.name = "oven",
+         .spots = {{{566, 232}, 1, "PA14_Enchilada_Lock_%d.png", {566, 232}},
+                   {{566, 309}, 1, "PA14_Enchilada_Lock_%d.png", {566, 309}},
+                   {{566, 386}, 1, "PA14_Enchilada_Lock_%d.png", {566, 386}}},
+         .count = "PA14_Enchilada_Oven",
+         .foods = {{""},
+                   {"cheese enchilada",  {{"cheese enchilada"}},  "PA14_Pizza_InsideStove_Texture_1_1.png", {5}, "PA14_Pizza_InsideStove_Texture_1_1.png", "PA14_Pizza_InsideStove_Texture_Burn_1.png"},
+                   {"tomato enchilada",  {{"tomato enchilada"}},  "PA14_Pizza_InsideStove_Texture_1_2.png", {6}, "PA14_Pizza_InsideStove_Texture_1_2.png", "PA14_Pizza_InsideStove_Texture_Burn_2.png"},
+                   {"avocado enchilada", {{"avocado enchilada"}}, "PA14_Pizza_InsideStove_Texture_1_3.png", {8}, "PA14_Pizza_InsideStove_Texture_1_3.png", "PA14_Pizza_InsideStove_Texture_Burn_3.png"}},
+         .time = "PA14_Enchilada_FryTime",
+         .lid = "PA14_Oven_%d.png",
+         .ring = {-58, 20},
+         .steam = {{"Oven_Smoke_Particle.plist", Steam::When::Working, {0, 15}}},
+         .tapSound = "Common_Tap.wav"},
+
+        // Tacos: a shell on a plate, fried meat in it, then onion, salad and chili.
+        {.name = "tacos pan",
+         .spots = {{{711, 252}, 1}, {{704, 326}, 0.92f}, {{696, 394}, 0.85f}},
+         .count = "PA14_Tacos_Stove",
+         .foods = {{""}, {.name = "meat", .made = {{"raw meat"}}, .picture = "PA14_Meat_Ani_8.png",
+                          .working = {"PA14_Meat_Ani_%d.png", 1, 7, 0.1f}, .burnt = "PA14_Meat_Ani_9.png"}},
+         .time = "PA14_Meat_FryTime",
+         .feeds = "tacos plate",
+         .under = "PA14_Tacos_Pan.png",
+         .ring = {38, 30},
+         .steam = {{"Prtcl_FryPanOil.plist", Steam::When::Full, {}, 0.65f}}},
+        {.name = "tacos plate",
+         .spots = {{{842, 251}, 1}, {{822, 328}, 0.92f}, {{803, 399}, 0.86f}},
+         .count = "PA14_Tacos_Plates",
+         .foods = {{"",           {},                        "PA14_Tacos_Plate_1.png"},
+                   {"shell",      {{"shell"}},               "PA14_Tacos_Plate_2.png"},
+                   {"meat taco",  {{"meat", "shell"}},       "PA14_Tacos_Plate_3.png"},
+                   {"taco",       {{"onion", "meat taco"}},  "PA14_Tacos_Plate_4.png", {1}},
+                   {"salad taco", {{"salad", "taco"}},       "PA14_Tacos_Plate_5.png", {2}},
+                   {"chili taco", {{"chili", "salad taco"}}, "PA14_Tacos_Plate_6.png", {4}}},
+         .tapSound = "Common_Tap.wav", .pulses = true},
+
+        // Hot chocolate and corn: machines fill all empty glasses and bowls at once.
+        {.name = "glass",
+         .spots = {{{214, 138}}, {{302, 138}}, {{390, 138}}},
+         .count = "PA14_Coffee_Glass",
+         .foods = {{"",       {},           "PA14_Coffee_Glass_1.png"},
+                   {"coffee", {{"coffee"}}, "PA14_Coffee_Glass_2.png", {9, 10}}},
+         .steam = {{"SoupBowlParticle.plist", Steam::When::Full, {0, 20}}},
+         .tapSound = "Common_Tap.wav", .pulses = true},
+        {.name = "coffee machine",
+         .spots = {{{93, 142}}},
+         .foods = {{""}, {.name = "coffee", .working = "PA14_Choco_Middle.png", .comes = Food::Comes::Rises}},
+         .time = "PA14_Coffee_FryTime",
+         .feeds = "glass", .fillsAll = true, .alone = true, .rests = 0.5f, .drips = 0.5f,
+         .under = "PA14_ChocoMachine.png",
+         .over = "PA14_DrinkMachine_Uppart.png",
+         .food = {-1, -24}, .ring = {-38, 20},
+         .steam = {{"CoffeeParticle.plist", Steam::When::Working, {0, 5}, 0.6f}},
+         .startSound = ""},
+        {.name = "corn bowl",
+         .spots = {{{135, 253}, 1}, {{171, 325}, 0.95f}, {{203, 393}, 0.9f}},
+         .count = "PA14_Corn_Bowl",
+         .unlock = "PA14_Corn_UnLock",
+         .foods = {{"",     {},         "PA14_Corn_Plate_1.png"},
+                   {"corn", {{"corn"}}, "PA14_Corn_Plate_2.png", {11, 12}}},
+         .tapSound = "Common_Tap.wav"},
+        {.name = "corn pot",
+         .spots = {{{67, 371}}},
+         .unlock = "PA14_Corn_UnLock",
+         .foods = {{""}, {"corn"}},
+         .time = "PA14_Corn_FryTime",
+         .feeds = "corn bowl", .fillsAll = true, .alone = true,
+         .under = "PA14_Corn_Salad_Raw.png",
+         .ring = {-36, -20}},
+    },
+
+    .bubbleY = 130,
+    .bubbleSize = 1.12f,
+
+    .tutorialKey = "FirstTimePA14PA",
+    .lessons = {
+        {.step = 0, .done = 100, .welcome = "Welcome Chef! Customer wants a Enchilada Let's get cooking!",
+         .taps = {{"tortillas", "Customer Wants a Enchilada!"}, {"cheese"}, {"enchilada plate"}, {"oven"},
+                  {"shell"}, {"raw meat"}, {"tacos pan"}, {"onion"}, {"tacos plate"}, {"glass"}}},
+    },
+};
+
+PlayArea_14_Mexico::PlayArea_14_Mexico() : Kitchen(Menu) {}
+
+std::vector<std::string> PlayArea_14_Mexico::pictures() { return picturesOf(Menu); }

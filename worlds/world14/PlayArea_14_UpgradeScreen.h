@@ -1,0 +1,9 @@
+#pragma once
+
+#include "kitchen/UpgradeScreen.h"
+
+/// What can be bought for the kitchen of world 14.
+class PlayArea_14_UpgradeScreen : public UpgradeScreen {
+ public:
+  PlayArea_14_UpgradeScreen();
+};
