@@ -42,7 +42,7 @@ const KitchenTable PlayArea_13_France::Menu{
 
     .stations = {
         {.name = "crepe pan",
-         .spots = {{{84, 274}, 1}, {{123, 348}, 0.93f}, {{158, 415}, 0.85f}},
+         .spots = {{{84, 274}, 0.97f}, {{122, 350}, 0.88f}, {{156, 418}, 0.79f}},
          .count = "PA13_Crabes_Stove",
          .unlock = "PA13_Crapes_UnLock",
          .foods = {{""}, {.name = "crepe", .made = {{"batter"}}, .picture = "PA13_Crapes_Texture_6.png",
