@@ -48,7 +48,7 @@ const KitchenTable PlayArea_7_Punjab::Menu{
         {.part = "red sabji",   .picture = "PA7_Naan_RedSabji.png",    .place = {520, 150}, .unlock = "PA7_Naan_Red_UnLock"},
         {.part = "rice",        .picture = "PA7_Chicken_Rice.png",     .place = {652, 150}, .unlock = "PA7_Chicken_Rice_UnLock"},
         {.part = "onion",       .picture = "PA7_Chicken_Onion.png",    .place = {670, 270}, .unlock = "PA7_Chicken_Onion_UnLock"},
-        {.part = "strawberry",  .picture = "PA7_Lassi_Strawberry.png", .place = {940, 272}, .unlock = "PA7_Lassi_Strawberry_UnLock", .sound = ""},
+        {.part = "strawberry",  .picture = "PA7_Lassi_Strawberry.png", .place = {940, 274}, .unlock = "PA7_Lassi_Strawberry_UnLock", .sound = ""},
     },
 
     .stations = {
@@ -76,21 +76,21 @@ const KitchenTable PlayArea_7_Punjab::Menu{
          .feeds = "plate",
          .under = "PA7_Chicken_Stove_%d.png",
          .food = {0, 14}, .ring = {52, -26},
-         .steam = {{"lvl43_BBQredsmoke.plist", Steam::When::Full, {0, 10}, 0.6f}}},
+         .steam = {{"lvl43_BBQredsmoke.plist", Steam::When::Full, {0, 34}, 0.6f}}},
 
         // The churn fills all empty glasses at once.
         {.name = "glass",
-         .spots = {{{872, 326}, 1}, {{1000, 326}, 1}, {{932, 390}, 0.95f}},
+         .spots = {{{878, 326}, 1}, {{1000, 326}, 1}, {{932, 390}, 0.95f}},
          .count = "PA7_Lassi_Glass",
          .foods = {{"",                 {},                         "PA7_Lassi_Glass_1.png"},
                    {"lassi",            {{"lassi"}},                "PA7_Lassi_Glass_2.png", {9}},
                    {"strawberry lassi", {{"strawberry", "lassi"}},  "PA7_Lassi_Glass_3.png", {10}}},
          .tapSound = "Common_Tap.wav", .pulses = true},
         {.name = "churn",
-         .spots = {{{958, 160}}},
+         .spots = {{{958, 153}}},
          .foods = {{"", {}, "PA7_Lassi_Raw_Ani_4.png"}, {.name = "lassi", .working = {"PA7_Lassi_Raw_Ani_%d.png", 1, 4, 0.2f, true}}},
          .time = "PA7_Lassi_FryTime",
-         .feeds = "glass", .fillsAll = true, .alone = true,
+         .feeds = "glass", .fillsAll = true, .alone = true, .rests = 0.5f,
          .ring = {-42, -52},
          .startSound = ""},
 
