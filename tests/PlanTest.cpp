@@ -32,9 +32,10 @@ class PlanTest : public GameTest, public testing::WithParamInterface<int> {
 INSTANTIATE_TEST_SUITE_P(World, PlanTest, testing::ValuesIn(builtWorlds()));
 
 int PlanTest::priceOf(int id, const KitchenTable& kitchen) {
+  const Dish& dish = *std::ranges::find(kitchen.dishes, id, &Dish::id);
   int price = 0;
-  for (const std::string& key : std::ranges::find(kitchen.dishes, id, &Dish::id)->coins) {
-    price += settings().getInt(key);
+  for (const std::vector<std::string>& keys : {dish.coins, dish.plain}) {
+    for (const std::string& key : keys) price += settings().getInt(key);
   }
   return price;
 }

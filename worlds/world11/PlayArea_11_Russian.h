@@ -1,0 +1,13 @@
+#pragma once
+
+#include "kitchen/Kitchen.h"
+
+/// World 11, levels 271 to 300: a Russian restaurant with blini from the pan, cabbage rolls from steaming pots and tea
+/// from a pot that walks from glass to glass, later also mimosa salad.
+class PlayArea_11_Russian : public Kitchen {
+ public:
+  PlayArea_11_Russian();
+
+  static const KitchenTable Menu;
+  static std::vector<std::string> pictures();
+};

@@ -1,0 +1,40 @@
+#include "worlds/world11/PlayArea_11_UpgradeScreen.h"
+
+#include "worlds/world11/PlayArea_11_Russian.h"
+
+namespace {
+
+using namespace UpgradeIcon;
+
+const UpgradeTable Shelf{
+    .kitchen = PlayArea_11_Russian::Menu,
+    .cards = "PA11_Upgrade_Item_",
+    .items = {
+        {.names = {"Frying Pan"},       .prices = {2500, 6500}, .value = {"PA11_Pancake_Stove", {1, 2, 3}, {Stove}},               .also = {{"PA11_Pancake_FryTime", {5, 4, 3}, {Clock}}}},
+        {.names = {"Blini Batter"},     .prices = {2500, 7000}, .value = {"PA11_Pancake_Raw_Coin", {7, 9, 11}, {Coin}}},
+        {.names = {"Blini Plates"},     .prices = {2800, 7000}, .value = {"PA11_Pancake_Plates", {1, 2, 3}, {Plate}}},
+        {.names = {"White Cream"},      .prices = {900, 3000},  .value = {"PA11_Pancake_White_Cream", {2, 4, 6}, {Coin}}},
+        {.names = {"Smoked Salmon"},    .prices = {1500, 4500}, .value = {"PA11_Pancake_Smoked_Salmon_Coin", {4, 6, 8}, {Coin}},   .locks = {"PA11_Smoked_Salmon_UnLock"}},
+        {.names = {"Caviar"},           .prices = {1200, 3200}, .value = {"PA11_Pancake_Caviour_Coin", {5, 7, 9}, {Coin}},         .locks = {"PA11_Caviour_UnLock"}},
+        {.names = {"Steaming Pot"},     .prices = {3200, 7000}, .value = {"PA11_Cabbage_Stove", {1, 2, 3}, {Stove}},               .also = {{"PA11_Cabbage_FryTime", {5, 4, 3}, {Clock}}}},
+        {.names = {"Golubtsy Raw"},     .prices = {3000, 6500}, .value = {"PA11_Cabbage_Raw_Coin", {7, 9, 11}, {Coin}}},
+        {.names = {"Golubtsy Plates"},  .prices = {3200, 6500}, .value = {"PA11_Cabbage_Plates", {1, 2, 3}, {Plate}}},
+        {.names = {"Ketchup"},          .prices = {2500, 5700}, .value = {"PA11_Cabbage_Ketchup_Coin", {5, 7, 9}, {Coin}},         .locks = {"PA11_Ketchup_UnLock"}},
+        {.names = {"Sour Cream"},       .prices = {2000, 5000}, .value = {"PA11_Pestry_SourCream_Coin", {4, 6, 8}, {Coin}},        .locks = {"PA11_Sour_Cream_UnLock"}},
+        {.names = {"Mimosa Salads"},    .prices = {2000, 6000}, .value = {"PA11_Pestry_Raw_Coin", {8, 10, 12}, {Coin}},            .locks = {"PA11_Pestry_UnLock"}, .also = {{"PA11_Pestry_FryTime", {5, 4, 3}, {Clock}}}, .offerName = "Mimosa Salad"},
+        {.names = {"Mimosa Plates"},    .prices = {2800, 6000}, .value = {"PA11_Pestry_Plates", {1, 2, 3}, {Plate}},               .locks = {"PA11_Pestry_UnLock"}},
+        {.names = {"Tea Kettle"},       .prices = {3000, 7000}, .value = {"PA11_Coffee_Cup_Coin", {5, 7, 9}, {Coin}},              .also = {{"PA11_Coffee_FryTime", {6, 4, 3}, {Clock}}}},
+        {.names = {"Tea Cups"},         .prices = {2500, 5700}, .value = {"PA11_Coffee_Cup", {1, 2, 3}, {Plate}}},
+        {.names = {"Strawberry Cream"}, .prices = {2000, 3500}, .value = {"PA11_Coffee_Strawberry_Coin", {2, 4, 6}, {Coin}},       .locks = {"PA11_Mimosa_UnLock"}},
+    },
+    .places = {
+        {{142, 595}, {132, 526}}, {{289, 595}, {289, 525}}, {{456, 595}, {456, 525}}, {{622, 595}, {622, 525}}, {{770, 595}, {770, 525}}, {{910, 595}, {910, 525}},
+        {{133, 421}, {133, 355}}, {{330, 421}, {330, 355}}, {{514, 421}, {514, 355}}, {{696, 421}, {696, 355}}, {{892, 421}, {892, 355}},
+        {{140, 260}, {140, 191}}, {{326, 260}, {326, 191}}, {{520, 260}, {520, 191}}, {{704, 260}, {704, 191}}, {{894, 260}, {894, 191}},
+    },
+    .map = &Doors::MainLevelScreen_2,
+};
+
+}  // namespace
+
+PlayArea_11_UpgradeScreen::PlayArea_11_UpgradeScreen() : UpgradeScreen(Shelf) {}
