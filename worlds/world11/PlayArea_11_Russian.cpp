@@ -34,7 +34,7 @@ const KitchenTable PlayArea_11_Russian::Menu{
         {.part = "raw rolls",        .picture = "PA11_CabbageRoll_Raw.png",     .place = {480, 248}},
         {.part = "ketchup",          .picture = "PA11_Ketchup.png",             .place = {612, 262}, .unlock = "PA11_Ketchup_UnLock"},
         {.part = "sour cream",       .picture = "PA11_Sour_Cream.png",          .place = {620, 340}, .unlock = "PA11_Sour_Cream_UnLock"},
-        {.part = "strawberry cream", .picture = "PA11_Cream.png",               .place = {856, 262}, .unlock = "PA11_Mimosa_UnLock", .sound = ""},
+        {.part = "strawberry cream", .picture = "PA11_Cream.png",               .place = {862, 262}, .unlock = "PA11_Mimosa_UnLock", .sound = ""},
     },
 
     .stations = {
@@ -94,7 +94,7 @@ const KitchenTable PlayArea_11_Russian::Menu{
          .ring = {64, 36}},
 
         {.name = "tea glass",
-         .spots = {{{816, 342}}, {{894, 342}}, {{850, 406}, 0.9f}},
+         .spots = {{{826, 342}}, {{904, 342}}, {{858, 406}, 0.9f}},
          .count = "PA11_Coffee_Cup",
          .foods = {{""},
                    {"tea",       {{"tea"}},                     "PA11_Tea_Fill.png",  {9},  {}, {}, "PA11_Tea_Cup_1.png"},
@@ -110,7 +110,7 @@ const KitchenTable PlayArea_11_Russian::Menu{
          .foods = {{"", {}, "PA11_Tea_Kettle_1.png"}, {.name = "tea", .working = "PA11_Tea_Kettle_2.png"}},
          .time = "PA11_Coffee_FryTime",
          .feeds = "tea glass", .alone = true, .rests = 0.3f,
-         .pours = {{872, 420}, {950, 420}, {908, 484}},
+         .pours = {{882, 420}, {960, 420}, {916, 484}},
          .lid = {"SF_Tea_Animation_%d.png", 1, 3, 0.1f, true}, .lidPlace = {-62, -39},
          .ring = {8, -6},
          .startSound = ""},
