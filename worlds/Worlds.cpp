@@ -22,6 +22,8 @@
 #include "worlds/world14/PlayArea_14_UpgradeScreen.h"
 #include "worlds/world11/PlayArea_11_Russian.h"
 #include "worlds/world11/PlayArea_11_UpgradeScreen.h"
+#include "worlds/world06/PlayArea6_Rakshabandhan.h"
+#include "worlds/world06/PlayArea6_UpgradeScreen.h"
 #include "worlds/world18/PlayArea_18_An_Irish_Tale.h"
 #include "worlds/world18/PlayArea_18_UpgradeScreen.h"
 #include "worlds/world09/PlayArea_9_Pizza.h"
@@ -50,6 +52,7 @@ const World Worlds[] = {
     {7, leadsTo<PlayArea_7_Punjab>,     PlayArea_7_Punjab::pictures,     leadsTo<PlayArea_7_UpgradeScreen>},
     {14, leadsTo<PlayArea_14_Mexico>,   PlayArea_14_Mexico::pictures,    leadsTo<PlayArea_14_UpgradeScreen>},
     {11, leadsTo<PlayArea_11_Russian>,  PlayArea_11_Russian::pictures,   leadsTo<PlayArea_11_UpgradeScreen>},
+    {6, leadsTo<PlayArea6_Rakshabandhan>, PlayArea6_Rakshabandhan::pictures, leadsTo<PlayArea6_UpgradeScreen>},
     {18, leadsTo<PlayArea_18_An_Irish_Tale>, PlayArea_18_An_Irish_Tale::pictures, leadsTo<PlayArea_18_UpgradeScreen>},
     {9, leadsTo<PlayArea_9_Pizza>,      PlayArea_9_Pizza::pictures,      leadsTo<PlayArea_9_UpgradeScreen>},
     {10, leadsTo<PlayArea_10_SouthIndian>, PlayArea_10_SouthIndian::pictures, leadsTo<PlayArea_10_UpgradeScreen>},
