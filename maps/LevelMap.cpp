@@ -8,7 +8,6 @@
 #include "engine/Engine.h"
 #include "maps/FindCap_Popup.h"
 #include "maps/LevelButton.h"
-#include "maps/LevelStartDialog.h"
 #include "maps/MapLessons.h"
 #include "maps/MapWorlds.h"
 #include "maps/NotYetOpen_Popup.h"

@@ -6,26 +6,24 @@
 #include "engine/ScrollView.h"
 #include "maps/CapHunt.h"
 #include "maps/Header.h"
+#include "maps/LevelStartDialog.h"
 #include "popups/MapBelow.h"
 
 class LevelButton;
-class LevelStartDialog;
-class MapLessons;
 
 /// What both level maps have in common: a world's backdrop with its levels along a path, the shop that leads to
 /// the world's upgrades, and the reward box behind the last block of ten. A level is started from here, and here
 /// the player comes back to from a kitchen. A map shows the world SelectedLevelScreenLevel and decides by itself
 /// what opens first.
-class LevelMap : public Screen, public MapBelow {
+class LevelMap : public Screen, public MapBelow, public DialogBelow {
  public:
   /// Opens the dialog from which a level starts. There is one at a time; while it stands this does nothing.
   void LevelStartPopupOpen(LevelTier start);
   void openSoon(LevelTier start, float seconds = 0.3f);
-  void dialogClosed() { dialog_ = nullptr; }
-  /// Leads to the upgrades of a world.
-  void OpenUpgradeScreen(int world);
+  void dialogClosed() override { dialog_ = nullptr; }
+  void OpenUpgradeScreen(int world) override;
   /// Tells the player if a kitchen or an upgrade screen can't be entered yet.
-  bool stillClosed(Doors::Maker door);
+  bool stillClosed(Doors::Maker door) override;
 
   /// Looks for the next tier on the way to a missing cap and opens its dialog. Returns whether there is one.
   bool FindJobMethod();
@@ -39,7 +37,7 @@ class LevelMap : public Screen, public MapBelow {
   Node& backdrop() { return *backdrop_; }
   ScrollView& view() { return *view_; }
   LevelButton* button(int level) const;
-  MapLessons* lessons() const { return lessons_; }
+  MapLessons* lessons() const override { return lessons_; }
 
  protected:
   explicit LevelMap(const WorldSet& set);

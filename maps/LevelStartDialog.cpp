@@ -7,7 +7,6 @@
 #include "app/GoalLook.h"
 #include "app/Loading_Screen.h"
 #include "engine/Engine.h"
-#include "maps/LevelMap.h"
 #include "maps/MapLessons.h"
 
 namespace {
@@ -36,7 +35,8 @@ ActionPtr ring() {
 
 }  // namespace
 
-LevelStartDialog::LevelStartDialog(LevelMap& map, LevelTier start) : Popup({.veil = 150}), map_(map), start_(start) {
+LevelStartDialog::LevelStartDialog(DialogBelow& below, LevelTier start)
+    : Popup({.veil = 150}), below_(below), start_(start) {
   const LevelEntry& level = levelEntry(start.level, start.tier);
   game().tryAgainLvl = game().tryAgainLvl2 = 0;
 
@@ -72,6 +72,7 @@ void LevelStartDialog::addStars() {
     const bool won = isWon(start_.level, tier);
     const char* picture = won ? "LevelStart_Star_1.png" : "LevelStart_Star_2.png";
     Sprite* star = content().add<Sprite>(picture, Vec2{340.0f + 90 * tier, 549});
+    stars_.push_back(star);
     if (tier == withCap && !won) star->add<Sprite>("LevelStart_CapIcon.png", star->size.middle());
   }
 }
@@ -79,7 +80,7 @@ void LevelStartDialog::addStars() {
 void LevelStartDialog::addSlots() {
   for (const BoosterSlot::Look& look : Slots) {
     slots_.push_back(content().add<BoosterSlot>(look, [this] {
-      if (MapLessons* lessons = map_.lessons()) lessons->boosterChosen(*this);
+      if (MapLessons* lessons = below_.lessons()) lessons->boosterChosen(*this);
     }));
   }
 }
@@ -90,7 +91,7 @@ void LevelStartDialog::addButtons() {
   upgrade_ = content().add<Button>("LevelStart_UpgradeBtn.png", Vec2{776, 530}, [this] {
     if (!ready_) return;
     audio().playEffect("Common_Tap.wav");
-    map_.OpenUpgradeScreen(worldOf(start_.level));
+    below_.OpenUpgradeScreen(worldOf(start_.level));
   });
 }
 
@@ -110,13 +111,13 @@ void LevelStartDialog::swingIn() {
   board.rotation = -120;
   board.run(sequence(ring(), together(rotateTo(0.24f, 0), moveTo(0.24f, rest)), wobble(), call([this] {
                        ready_ = true;
-                       if (MapLessons* lessons = map_.lessons()) lessons->dialogOpened(*this);
+                       if (MapLessons* lessons = below_.lessons()) lessons->dialogOpened(*this);
                      })));
 }
 
 void LevelStartDialog::swingOut(float seconds, std::function<void()> then) {
   ready_ = false;
-  if (MapLessons* lessons = map_.lessons()) lessons->end();
+  if (MapLessons* lessons = below_.lessons()) lessons->end();
   content().run(sequence(wobble(), ring(), together(rotateTo(seconds, 120), moveTo(seconds, Stage::Middle + To)),
                          call(std::move(then))));
 }
@@ -126,17 +127,19 @@ void LevelStartDialog::PopupClose() {
   audio().playEffect("Popup_Close.wav");
   giveBoostersBack();
   swingOut(0.4f, [this] {
-    map_.dialogClosed();
+    below_.dialogClosed();
     remove();
   });
 }
 
 void LevelStartDialog::PlayAction() {
-  if (!ready_ || map_.stillClosed(doors().kitchens[worldOf(start_.level)])) return;
+  if (!ready_ || below_.stillClosed(doors().kitchens[worldOf(start_.level)])) return;
   for (const BoosterSlot* slot : slots_) {
     if (slot->on()) countDailyTask(DailyTask::Booster);
   }
   audio().playEffect("Common_Tap.wav");
   lock();
-  swingOut(0.5f, [] { stage().replace(std::make_unique<Loading_Screen>()); });
+  swingOut(0.5f, [this] { ReplacePlayArea(); });
 }
+
+void LevelStartDialog::ReplacePlayArea() { stage().replace(std::make_unique<Loading_Screen>()); }

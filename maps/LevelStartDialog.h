@@ -1,17 +1,30 @@
 #pragma once
 
 #include "maps/BoosterSlot.h"
+#include "app/Doors.h"
 #include "maps/CapHunt.h"
 #include "popups/Popup.h"
 
-class LevelMap;
+class LevelStartDialog;
+class MapLessons;
 struct LevelEntry;
+
+/// The screen on which a dialog opens, as far as the dialog talks to it.
+class DialogBelow {
+ public:
+  virtual ~DialogBelow() = default;
+  virtual void OpenUpgradeScreen(int world) = 0;
+  virtual bool stillClosed(Doors::Maker) { return false; }
+  /// The dialog has gone, and nothing was played.
+  virtual void dialogClosed() = 0;
+  virtual MapLessons* lessons() const { return nullptr; }
+};
 
 /// The board from which a level starts: its goal, its rule, the tiers won so far, and the boosters that can be
 /// switched on before it. It swings in over a level map. Its buttons act only while it stands still.
 class LevelStartDialog : public Popup {
  public:
-  LevelStartDialog(LevelMap& map, LevelTier start);
+  LevelStartDialog(DialogBelow& below, LevelTier start);
 
   LevelTier start() const { return start_; }
   /// Gives all boosters back that are switched on, because the level isn't played.
@@ -23,6 +36,13 @@ class LevelStartDialog : public Popup {
   Node& play() { return *play_; }
   Node& upgrade() { return *upgrade_; }
 
+ protected:
+  /// Leads to the kitchen.
+  virtual void ReplacePlayArea();
+
+  const std::vector<BoosterSlot*>& slots() const { return slots_; }
+  const std::vector<Sprite*>& stars() const { return stars_; }  // by tier
+
  private:
   void addGoal(const LevelEntry& level);
   void addStars();
@@ -31,13 +51,13 @@ class LevelStartDialog : public Popup {
   void swingIn();
   void PopupClose();
   void PlayAction();
-  void ReplacePlayArea();
   /// Makes the board wobble and fly off.
   void swingOut(float seconds, std::function<void()> then);
 
-  LevelMap& map_;
+  DialogBelow& below_;
   LevelTier start_;
   std::vector<BoosterSlot*> slots_;
+  std::vector<Sprite*> stars_;
   Node* challenge_ = nullptr;  // what makes this level hard
   Button* play_ = nullptr;
   Button* upgrade_ = nullptr;

@@ -1,3 +1,4 @@
+#include "kitchen/UpgradeScreen.h"
 #include "maps/FindCap_Popup.h"
 #include "maps/LevelMap.h"
 #include "maps/LevelStartDialog.h"
@@ -56,6 +57,16 @@ class RoadTest : public MapTest {
     play(2);
     tapOn("Setting_Close.png");  // an offer of coins
     play(1.5f);
+  }
+
+  /// Gives a kitchen all that its levels bring and its upgrade screen sells.
+  static void equip(int world) {
+    const std::unique_ptr<Layer> screen = doors().upgradeScreens[world]();
+    const UpgradeTable& shelf = dynamic_cast<UpgradeScreen&>(*screen).table();
+    for (const Unlock& unlock : shelf.kitchen.unlocks) settings().setBool(unlock.key, true);
+    for (const UpgradeItem& item : shelf.items) {
+      while (!item.complete()) item.raise();
+    }
   }
 
   void openBox() {
@@ -132,6 +143,8 @@ TEST_F(RoadTest, TheLastCapOfTheFirstSetLeadsToTheSecond) {
   set("SF_Level_270_2", 0);
   set("SF_Level_Open", 270);
   set("KeyCollection", 9);
+  set("FirstTime10PA", 100);
+  equip(10);
   openMap(10);
   playLevel("270-2");
   openBox();

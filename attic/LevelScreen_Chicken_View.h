@@ -1,0 +1,27 @@
+#pragma once
+
+#include "app/Screen.h"
+#include "engine/ScrollView.h"
+#include "maps/CapHunt.h"
+#include "maps/LevelStartDialog.h"
+
+/// The third eatery's own level list: all its thirty levels on one long picture, without the blocks, caps and lessons of
+/// the level maps. There is no way back to a world chooser.
+class LevelScreen_Chicken_View : public Screen, public DialogBelow {
+ public:
+  LevelScreen_Chicken_View();
+
+  void OpenUpgradeScreen(int world) override;
+  void dialogClosed() override { dialog_ = nullptr; }
+
+ private:
+  void addShop();
+  void addHeader();
+  void onButtonClick(int level);
+  void LevelStartPopupOpen(LevelTier start);
+  void openByItself();
+
+  ScrollView* view_;
+  Sprite* backdrop_;
+  LevelStartDialog* dialog_ = nullptr;
+};

@@ -1,0 +1,9 @@
+#include "attic/TestClass.h"
+
+#include "app/LevelData.h"
+
+TestClass::TestClass() {
+  for (int level = firstLevelOf(7); level <= lastLevelOf(7); ++level) {
+    for (int tier = 1; tier <= LevelData::Tiers; ++tier) levelEntry(level, tier);
+  }
+}
