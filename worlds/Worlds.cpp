@@ -30,6 +30,8 @@
 #include "worlds/world09/PlayArea_9_UpgradeScreen.h"
 #include "worlds/world10/PlayArea_10_SouthIndian.h"
 #include "worlds/world10/PlayArea_10_UpgradeScreen.h"
+#include "worlds/world20/PlayArea20_Huwai.h"
+#include "worlds/world20/PlayArea_20_UpgradeScreen.h"
 
 namespace {
 
@@ -56,6 +58,7 @@ const World Worlds[] = {
     {18, leadsTo<PlayArea_18_An_Irish_Tale>, PlayArea_18_An_Irish_Tale::pictures, leadsTo<PlayArea_18_UpgradeScreen>},
     {9, leadsTo<PlayArea_9_Pizza>,      PlayArea_9_Pizza::pictures,      leadsTo<PlayArea_9_UpgradeScreen>},
     {10, leadsTo<PlayArea_10_SouthIndian>, PlayArea_10_SouthIndian::pictures, leadsTo<PlayArea_10_UpgradeScreen>},
+    {20, leadsTo<PlayArea20_Huwai>,     PlayArea20_Huwai::pictures,      leadsTo<PlayArea_20_UpgradeScreen>},
 };
 
 }  // namespace

@@ -1,0 +1,38 @@
+#include "worlds/world20/PlayArea_20_UpgradeScreen.h"
+
+#include "worlds/world20/PlayArea20_Huwai.h"
+
+namespace {
+
+using namespace UpgradeIcon;
+
+const UpgradeTable Shelf{
+    .kitchen = PlayArea20_Huwai::Menu,
+    .cards = "PA20_Upgrade_Item_",
+    .items = {
+        {.names = {"Shaved Ice Dish"},     .prices = {3000, 6500}, .value = {"PA20_Gola_Dish", {1, 2, 3}, {Bowl}}},
+        {.names = {"Ice Shaver"},          .prices = {3200, 7000}, .value = {"PA20_Gola_FryTime", {6, 4, 3}, {Clock}},       .also = {{"PA20_Gola_Raw_Coin", {7, 9, 11}, {Coin}}}},
+        {.names = {"Flavorse", "Flavors"}, .prices = {3000, 4500}, .value = {"PA20_Color_Raw_Coin", {3, 5, 7}, {Coin}},      .offerName = "Flavors"},
+        {.names = {"Ice Cream"},           .prices = {2500, 5700}, .value = {"PA20_WhiteCream_Raw_Coin", {3, 5, 7}, {Coin}}, .locks = {"PA20_Icecream_UnLock"}},
+        {.names = {"Cut Fruits"},          .prices = {2000, 5000}, .value = {"PA20_Banana_Raw_Coin", {3, 5, 7}, {Coin}},     .locks = {"PA20_Banana_UnLock"}},
+        {.names = {"Saimin Bowl"},         .prices = {2500, 7000}, .value = {"PA20_Noodles_Dish", {1, 2, 3}, {Bowl}}},
+        {.names = {"Noodles Fry Pan"},     .prices = {3200, 7000}, .value = {"PA20_Noodles_FryTime", {5, 4, 3}, {Clock}},    .also = {{"PA20_Noodles_Pan", {1, 2, 3}, {Stove}}}},
+        {.names = {"Noodles Raw"},         .prices = {2800, 4500}, .value = {"PA20_Noodles_Raw_Coin", {7, 9, 11}, {Coin}}},
+        {.names = {"Boiled Eggs"},         .prices = {1200, 3200}, .value = {"PA20_Egg_Raw_Coin", {4, 6, 8}, {Coin}},        .locks = {"PA20_Egg_UnLock"}},
+        {.names = {"Broccoli"},            .prices = {1500, 4500}, .value = {"PA20_Brocolli_Raw_Coin", {3, 5, 7}, {Coin}},   .locks = {"PA20_Brocolli_UnLock"}},
+        {.names = {"Spam Musubi Plate"},   .prices = {2500, 5700}, .value = {"PA20_Meat_Dish", {1, 2, 3}, {Plate}}},
+        {.names = {"Meat Fry Pan"},        .prices = {3000, 7000}, .value = {"PA20_Meat_FryTime", {5, 4, 3}, {Clock}},       .also = {{"PA20_Meat_Pan", {1, 2, 3}, {Stove}}}},
+        {.names = {"Raw Pork Meat"},       .prices = {2000, 4000}, .value = {"PA20_Meat_Raw_Coin", {5, 7, 9}, {Coin}}},
+        {.names = {"Rice & Seaweed"},      .prices = {2800, 6000}, .value = {"PA20_Rice_Raw_Coin", {3, 5, 7}, {Coin}}},
+    },
+    .places = {
+        {{148, 596}, {148, 524}}, {{332, 596}, {332, 524}}, {{516, 596}, {516, 524}}, {{702, 596}, {702, 524}}, {{888, 596}, {888, 524}},
+        {{148, 427}, {148, 357}}, {{332, 427}, {332, 357}}, {{516, 427}, {516, 357}}, {{702, 427}, {702, 357}}, {{888, 427}, {888, 357}},
+        {{181, 254}, {181, 190}}, {{400, 254}, {400, 190}}, {{628, 254}, {628, 190}}, {{856, 254}, {856, 190}},
+    },
+    .map = &Doors::MainLevelScreen_2,
+};
+
+}  // namespace
+
+PlayArea_20_UpgradeScreen::PlayArea_20_UpgradeScreen() : UpgradeScreen(Shelf) {}
