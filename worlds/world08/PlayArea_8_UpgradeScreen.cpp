@@ -1,0 +1,38 @@
+#include "worlds/world08/PlayArea_8_UpgradeScreen.h"
+
+#include "worlds/world08/PlayArea_8_Monsoon.h"
+
+namespace {
+
+using namespace UpgradeIcon;
+
+const UpgradeTable Shelf{
+    .kitchen = PlayArea_8_Monsoon::Menu,
+    .cards = "PA8_Upgrade_Item_",
+    .items = {
+        {.names = {"Pakoda Batter"},    .prices = {2500, 7000}, .value = {"PA8_Pakoda_Raw_Coin", {7, 9, 11}, {Coin}}},
+        {.names = {"Pakoda Fry Pan"},   .prices = {2500, 6500}, .value = {"PA8_Pakoda_FryTime", {5, 4, 3}, {Clock}},  .also = {{"PA8_Pakoda_Stove", {1, 2, 3}, {Stove}}}, .offerName = "Pakoda Fry pan"},
+        {.names = {"Pakoda Plate"},     .prices = {2800, 7000}, .value = {"PA8_Pakoda_Plates", {1, 2, 3}, {Plate}}},
+        {.names = {"Ketchup"},          .prices = {1200, 3200}, .value = {"PA8_Pakoda_Red_Coin", {5, 7, 9}, {Coin}},   .locks = {"PA8_Pakoda_Red_UnLock"}},
+        {.names = {"Pakoda Salad"},     .prices = {1500, 4500}, .value = {"PA8_Pakoda_Salad_Coin", {4, 6, 8}, {Coin}}, .locks = {"PA8_Pakoda_Salad_UnLock"}},
+        {.names = {"Eggs"},             .prices = {3000, 6500}, .value = {"PA8_Egg_Raw_Coin", {7, 9, 11}, {Coin}}},
+        {.names = {"Omelette Pan"},     .prices = {3200, 7000}, .value = {"PA8_Egg_FryTime", {5, 4, 3}, {Clock}},     .also = {{"PA8_Egg_Stove", {1, 2, 3}, {Stove}}}},
+        {.names = {"Omelette Plate"},   .prices = {3200, 6500}, .value = {"PA8_Egg_Plates", {1, 2, 3}, {Plate}}},
+        {.names = {"Omelette Salad"},   .prices = {2000, 5000}, .value = {"PA8_Salad_Raw_Coin", {4, 6, 8}, {Coin}},    .locks = {"PA8_Egg_Salad_UnLock"}},
+        {.names = {"Bread"},            .prices = {2500, 5700}, .value = {"PA8_Bread_Raw_Coin", {5, 7, 9}, {Coin}},    .locks = {"PA8_Egg_Bread_UnLock"}},
+        {.names = {"Corn Grill Stove"}, .prices = {2000, 6000}, .value = {"PA8_Corn_FryTime", {5, 4, 3}, {Clock}},     .locks = {"PA8_Corn_UnLock"}, .also = {{"PA8_Corn_Raw_Coin", {8, 10, 12}, {Coin}}}},
+        {.names = {"Corn Plate"},       .prices = {2800, 6000}, .value = {"PA8_Corn_Plates", {1, 2, 3}, {Plate}},      .locks = {"PA8_Corn_UnLock"}},
+        {.names = {"Whipped Cream"},    .prices = {1200, 3500}, .value = {"PA8_choco_Cream_Coin", {2, 4, 6}, {Coin}},  .locks = {"PA8_Choco_Cream_UnLock"}},
+        {.names = {"Hot Choco Glass"},  .prices = {2500, 5700}, .value = {"PA8_choco_Bowl", {1, 2, 3}, {Bowl}}},
+        {.names = {"Shake Maker"},      .prices = {3000, 7000}, .value = {"PA8_Choco_FryTime", {6, 4, 3}, {Clock}},   .also = {{"PA8_choco_Glass_Coin", {5, 7, 9}, {Coin}}}},
+    },
+    .places = {
+        {{139, 594}, {139, 524}}, {{331, 594}, {331, 524}}, {{521, 594}, {521, 524}}, {{711, 594}, {711, 524}}, {{903, 594}, {903, 524}},
+        {{139, 425}, {139, 356}}, {{331, 425}, {331, 356}}, {{521, 425}, {521, 356}}, {{711, 425}, {711, 356}}, {{903, 425}, {903, 356}},
+        {{139, 256}, {139, 187}}, {{331, 256}, {331, 187}}, {{521, 256}, {521, 187}}, {{711, 256}, {711, 187}}, {{903, 256}, {903, 187}},
+    },
+};
+
+}  // namespace
+
+PlayArea_8_UpgradeScreen::PlayArea_8_UpgradeScreen() : UpgradeScreen(Shelf) {}
