@@ -3,8 +3,17 @@
 #include <algorithm>
 #include <cmath>
 
+namespace {
+
+std::string pictureOf(const UpgradeTable& table, size_t index) {
+  const int own = table.places[index].picture;
+  return table.cards + std::to_string(own > 0 ? own : static_cast<int>(index) + 1) + ".png";
+}
+
+}  // namespace
+
 UpgradeCard::UpgradeCard(const UpgradeTable& table, size_t index)
-    : Sprite(table.cards + std::to_string(index + 1) + ".png", table.places[index].card),
+    : Sprite(pictureOf(table, index), table.places[index].card),
       item(table.items[index]),
       locked(item.locked()),
       skin_(table.skin) {

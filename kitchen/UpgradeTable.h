@@ -55,7 +55,8 @@ struct UpgradeItem {
 /// Where an item stands on the shelf.
 struct UpgradePlace {
   Vec2 card;
-  Vec2 button;  // with its price
+  Vec2 button;      // with its price
+  int picture = 0;  // the number of its card's picture, if it isn't its own
 };
 
 /// The pictures of the cards. Worlds with many items have narrower ones.

@@ -34,6 +34,8 @@
 #include "worlds/world10/PlayArea_10_UpgradeScreen.h"
 #include "worlds/world20/PlayArea20_Huwai.h"
 #include "worlds/world20/PlayArea_20_UpgradeScreen.h"
+#include "worlds/world17/PlayArea_17_Korean.h"
+#include "worlds/world17/PlayArea_17_UpgradeScreen.h"
 
 namespace {
 
@@ -62,6 +64,7 @@ const World Worlds[] = {
     {9, leadsTo<PlayArea_9_Pizza>,      PlayArea_9_Pizza::pictures,      leadsTo<PlayArea_9_UpgradeScreen>},
     {10, leadsTo<PlayArea_10_SouthIndian>, PlayArea_10_SouthIndian::pictures, leadsTo<PlayArea_10_UpgradeScreen>},
     {20, leadsTo<PlayArea20_Huwai>,     PlayArea20_Huwai::pictures,      leadsTo<PlayArea_20_UpgradeScreen>},
+    {17, leadsTo<PlayArea_17_Korean>,   PlayArea_17_Korean::pictures,    leadsTo<PlayArea_17_UpgradeScreen>},
 };
 
 }  // namespace

@@ -1,0 +1,41 @@
+#include "worlds/world17/PlayArea_17_UpgradeScreen.h"
+
+#include "worlds/world17/PlayArea_17_Korean.h"
+
+namespace {
+
+using namespace UpgradeIcon;
+
+const UpgradeTable Shelf{
+    .kitchen = PlayArea_17_Korean::Menu,
+    .cards = "PA17_Upgrade_Item_",
+    .items = {
+        {.names = {"Rice Bowl"},        .prices = {1500, 2800}, .value = {"PA17_Rice_Raw_Coin", {2, 4, 6}, {Coin}}},
+        {.names = {"Bibimbap Bowl"},    .prices = {4500, 8500}, .value = {"PA17_Bibimbap_Plate", {2, 3, 4}, {Plate}}},
+        {.names = {"Spinach"},          .prices = {1800, 3000}, .value = {"PA17_Spinach_Raw_Coin", {3, 5, 7}, {Coin}}},
+        {.names = {"Broccoli"},         .prices = {1500, 3000}, .value = {"PA17_Broccoli_Raw_Coin", {2, 4, 6}, {Coin}}, .locks = {"PA17_Broccoli_UnLock"}},
+        {.names = {"Carrot"},           .prices = {1500, 4500}, .value = {"PA17_Carrot_Raw_Coin", {2, 4, 6}, {Coin}}},
+        {.names = {"Radish"},           .prices = {1800, 3200}, .value = {"PA17_Radish_Raw_Coin", {3, 5, 7}, {Coin}},   .locks = {"PA17_Raddish_UnLock"}},
+        {.names = {"Eggs"},             .prices = {1700, 3500}, .value = {"PA17_Egg_Raw_Coin", {3, 5, 7}, {Coin}}},
+        {.names = {"Egg Fry Pan"},      .prices = {5000, 9000}, .value = {"PA17_Egg_FryTime", {5, 4, 3}, {Clock}},      .also = {{"PA17_Egg_Stove", {2, 3, 4}, {Stove}}}},
+        {.names = {"Pumpkin Porridge"}, .prices = {3500, 6000}, .value = {"PA17_Soup_FryTime", {6, 4, 3}, {Clock}},     .locks = {"PA17_Soup_UnLock"}, .also = {{"PA17_Soup_Raw_Coin", {8, 10, 12}, {Coin}}}},
+        {.names = {"Porridge Bowl"},    .prices = {4000, 7500}, .value = {"PA17_Soup_Bowl", {1, 2, 3}, {Bowl}},         .locks = {"PA17_Soup_UnLock"}},
+        {.names = {"Bean Paste Raw"},   .prices = {3500, 6500}, .value = {"PA17_BeanPast_Raw_Coin", {4, 6, 8}, {Coin}}},
+        {.names = {"Wok"},              .prices = {5000, 8000}, .value = {"PA17_Bean_FryTime", {5, 4, 3}, {Clock}},     .also = {{"PA17_Been_Stove", {1, 2, 3}, {Stove}}}},
+        {.names = {"Bean Bowl"},        .prices = {4500, 7500}, .value = {"PA17_Been_Plate", {1, 2, 3}, {Plate}}},
+        {.names = {"Noodles"},          .prices = {4500, 6500}, .value = {"PA17_Noodles_Raw_Coin", {4, 6, 8}, {Coin}}},
+        {.names = {"Cucumber"},         .prices = {2500, 5000}, .value = {"PA17_Cucumber_Raw_Coin", {3, 5, 7}, {Coin}}, .locks = {"PA17_Cucumber_UnLock"}},
+    },
+    // Mushrooms and meat, cards 7 and 8, aren't for sale.
+    .places = {
+        {{152, 595}, {152, 523}}, {{303, 595}, {303, 523}}, {{449, 595}, {449, 523}}, {{594, 595}, {594, 523}}, {{740, 595}, {740, 523}}, {{882, 595}, {882, 523}},
+        {{200, 421}, {200, 355}, 9}, {{424, 421}, {424, 355}, 10}, {{648, 421}, {648, 355}, 11}, {{872, 421}, {872, 355}, 12},
+        {{132, 257}, {132, 189}, 13}, {{324, 257}, {324, 189}, 14}, {{512, 257}, {512, 189}, 15}, {{704, 257}, {704, 189}, 16}, {{885, 257}, {885, 189}, 17},
+    },
+    .map = &Doors::MainLevelScreen_2,
+    .skin = NarrowUpgradeSkin,
+};
+
+}  // namespace
+
+PlayArea_17_UpgradeScreen::PlayArea_17_UpgradeScreen() : UpgradeScreen(Shelf) {}
