@@ -28,6 +28,8 @@
 #include "worlds/world18/PlayArea_18_UpgradeScreen.h"
 #include "worlds/world08/PlayArea_8_Monsoon.h"
 #include "worlds/world08/PlayArea_8_UpgradeScreen.h"
+#include "worlds/world19/PlayArea19_Poland.h"
+#include "worlds/world19/PlayArea_19_UpgradeScreen.h"
 #include "worlds/world09/PlayArea_9_Pizza.h"
 #include "worlds/world09/PlayArea_9_UpgradeScreen.h"
 #include "worlds/world10/PlayArea_10_SouthIndian.h"
@@ -61,6 +63,7 @@ const World Worlds[] = {
     {6, leadsTo<PlayArea6_Rakshabandhan>, PlayArea6_Rakshabandhan::pictures, leadsTo<PlayArea6_UpgradeScreen>},
     {18, leadsTo<PlayArea_18_An_Irish_Tale>, PlayArea_18_An_Irish_Tale::pictures, leadsTo<PlayArea_18_UpgradeScreen>},
     {8, leadsTo<PlayArea_8_Monsoon>,    PlayArea_8_Monsoon::pictures,    leadsTo<PlayArea_8_UpgradeScreen>},
+    {19, leadsTo<PlayArea19_Poland>,    PlayArea19_Poland::pictures,     leadsTo<PlayArea_19_UpgradeScreen>},
     {9, leadsTo<PlayArea_9_Pizza>,      PlayArea_9_Pizza::pictures,      leadsTo<PlayArea_9_UpgradeScreen>},
     {10, leadsTo<PlayArea_10_SouthIndian>, PlayArea_10_SouthIndian::pictures, leadsTo<PlayArea_10_UpgradeScreen>},
     {20, leadsTo<PlayArea20_Huwai>,     PlayArea20_Huwai::pictures,      leadsTo<PlayArea_20_UpgradeScreen>},

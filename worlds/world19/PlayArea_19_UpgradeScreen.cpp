@@ -1,0 +1,42 @@
+#include "worlds/world19/PlayArea_19_UpgradeScreen.h"
+
+#include "worlds/world19/PlayArea19_Poland.h"
+
+namespace {
+
+using namespace UpgradeIcon;
+
+const UpgradeTable Shelf{
+    .kitchen = PlayArea19_Poland::Menu,
+    .cards = "PA19_Upgrade_Item_",
+    .items = {
+        {.names = {"Zurek Bowl"},     .prices = {3750, 7700}, .value = {"PA19_Zurek_Plates", {1, 2, 3}, {Plate}}},
+        {.names = {"Zurek Raw"},      .prices = {2750, 5600}, .value = {"PA19_Zurek_Raw_Coin", {6, 8, 10}, {Coin}}},
+        {.names = {"Zurek Soup Pan"}, .prices = {3250, 5600}, .value = {"PA19_Zurek_FryTime", {5, 4, 3}, {Clock}}},
+        {.names = {"Bread"},          .prices = {2800, 4700}, .value = {"PA19_Zurek_Bread_Coin", {2, 4, 6}, {Coin}}},
+        {.names = {"Meat Loaf"},      .prices = {3200, 5700}, .value = {"PA19_Zurek_Meat_Coin", {5, 7, 9}, {Coin}},       .locks = {"PA19_MeatRaw_UnLock"}},
+        {.names = {"Sour Cream"},     .prices = {2750, 4800}, .value = {"PA19_Zurek_Salad_Coin", {4, 6, 8}, {Coin}},      .locks = {"PA14_salad_UnLock"}},
+        {.names = {"Meat Fry Pan"},   .prices = {4700, 7500}, .value = {"PA19_Kebab_FryTime", {5, 4, 3}, {Clock}},        .also = {{"PA19_Kebab_Stove", {1, 2, 3}, {Stove}}}},
+        {.names = {"Meat Raw"},       .prices = {3250, 5600}, .value = {"PA19_Kebab_Raw_Coin", {5, 7, 9}, {Coin}}},
+        {.names = {"Kebab Plate"},    .prices = {5600, 8500}, .value = {"PA19_Kebab_Plates", {1, 2, 3}, {Plate}}},
+        {.names = {"Flatbread"},      .prices = {2800, 5600}, .value = {"PA19_Kebab_Bread_Coin", {2, 4, 6}, {Coin}}},
+        {.names = {"Lettuce"},        .prices = {2300, 4700}, .value = {"PA19_Kebab_Cabbage_Coin", {2, 4, 6}, {Coin}}},
+        {.names = {"Chilly Sauce"},   .prices = {2750, 5600}, .value = {"PA19_Kebab_GreenSauce_Coin", {5, 7, 9}, {Coin}}, .locks = {"PA19_GreenChatney_UnLock"}},
+        {.names = {"Tomato Sauce"},   .prices = {2800, 5600}, .value = {"PA19_Kebab_RedSauce_Coin", {4, 6, 8}, {Coin}},   .locks = {"PA19_RedSauce_UnLock"}},
+        {.names = {"Chlodnik Bowl"},  .prices = {4200, 7500}, .value = {"PA19_Cholodnik_Bowl", {1, 2, 3}, {Bowl}}},
+        {.names = {"Chlodnik Raw"},   .prices = {4700, 6000}, .value = {"PA19_Chlodnik_FryTime", {6, 4, 3}, {Clock}},     .also = {{"PA19_Cholodnik_Coin", {8, 10, 12}, {Coin}}}},
+        {.names = {"Kolaczki Raw"},   .prices = {3750, 7500}, .value = {"PA19_Kolaczki_FryTime", {5, 4, 3}, {Clock}},     .locks = {"PA19_Kolaczki_UnLock"}, .also = {{"PA19_Kolaczki_Raw_Coin", {7, 9, 11}, {Coin}}}},
+        {.names = {"Oven"},           .prices = {4700, 7700}, .value = {"PA19_Kolaczki_Oven", {1, 2, 3}, {Bowl}},         .locks = {"PA19_Kolaczki_UnLock"}},
+    },
+    .places = {
+        {{123, 593}, {123, 523}}, {{290, 593}, {290, 523}}, {{456, 593}, {456, 523}}, {{612, 593}, {612, 523}}, {{756, 593}, {756, 523}}, {{900, 593}, {900, 523}},
+        {{123, 421}, {123, 355}}, {{290, 421}, {290, 355}}, {{456, 421}, {456, 355}}, {{612, 421}, {612, 355}}, {{756, 421}, {756, 355}}, {{900, 421}, {900, 355}},
+        {{140, 252}, {140, 186}}, {{328, 252}, {328, 186}}, {{516, 252}, {516, 186}}, {{704, 252}, {704, 186}}, {{892, 252}, {892, 186}},
+    },
+    .map = &Doors::MainLevelScreen_2,
+    .skin = NarrowUpgradeSkin,
+};
+
+}  // namespace
+
+PlayArea_19_UpgradeScreen::PlayArea_19_UpgradeScreen() : UpgradeScreen(Shelf) {}

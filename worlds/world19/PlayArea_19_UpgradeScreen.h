@@ -1,0 +1,9 @@
+#pragma once
+
+#include "kitchen/UpgradeScreen.h"
+
+/// What can be bought for the kitchen of world 19.
+class PlayArea_19_UpgradeScreen : public UpgradeScreen {
+ public:
+  PlayArea_19_UpgradeScreen();
+};
