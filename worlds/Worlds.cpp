@@ -12,6 +12,8 @@
 #include "worlds/world05/PlayArea_Fafda.h"
 #include "worlds/world15/PlayArea_15_Lebanese.h"
 #include "worlds/world15/PlayArea_15_UpgradeScreen.h"
+#include "worlds/world16/PlayArea_16_Thai.h"
+#include "worlds/world16/PlayArea_16_UpgradeScreen.h"
 #include "worlds/world12/PlayArea_12.h"
 #include "worlds/world12/PlayArea_12_UpgradeScreen.h"
 #include "worlds/world13/PlayArea_13_France.h"
@@ -55,6 +57,7 @@ const World Worlds[] = {
     {4, leadsTo<PlayArea_IceCream>,     PlayArea_IceCream::pictures,     leadsTo<IceCream_UpgradeScreen>},
     {5, leadsTo<PlayArea_Fafda>,        PlayArea_Fafda::pictures,        leadsTo<Fafda_UpgradeScreen>},
     {15, leadsTo<PlayArea_15_Lebanese>,  PlayArea_15_Lebanese::pictures,  leadsTo<PlayArea_15_UpgradeScreen>},
+    {16, leadsTo<PlayArea_16_Thai>,      PlayArea_16_Thai::pictures,      leadsTo<PlayArea_16_UpgradeScreen>},
     {12, leadsTo<PlayArea_12>,          PlayArea_12::pictures,           leadsTo<PlayArea_12_UpgradeScreen>},
     {13, leadsTo<PlayArea_13_France>,   PlayArea_13_France::pictures,   leadsTo<PlayArea_13_UpgradeScreen>},
     {7, leadsTo<PlayArea_7_Punjab>,     PlayArea_7_Punjab::pictures,     leadsTo<PlayArea_7_UpgradeScreen>},

@@ -1,0 +1,118 @@
+#include "worlds/world16/PlayArea_16_Thai.h"
+
+#include "kitchen/KitchenPictures.h"
+
+const KitchenTable PlayArea_16_Thai::Menu{
+    .world = 16,
+    .background = "PA16_Back_BG_1.png",
+    .counter = "PA16_Table.png",
+    .orderPicture = "PA16_Customer_Item_%d.png",
+
+    .dishes = {
+        {.id = 1, .coins = {"PA16_Rice_Raw_Coin", "PA16_Mango_Raw_Coin"},                           .boosterCoins = {"PA16_Rice_Raw_Coin"}},
+        {.id = 2, .coins = {"PA16_Rice_Raw_Coin", "PA16_Mango_Raw_Coin", "PA16_Rice_Seeds_Coin"},   .boosterCoins = {"PA16_Rice_Raw_Coin", "PA16_Rice_Seeds_Coin"}},
+        {.id = 4, .coins = {"PA16_Rice_Raw_Coin", "PA16_Mango_Raw_Coin", "PA16_Rice_Coconut_Coin"}, .boosterCoins = {"PA16_Rice_Raw_Coin", "PA16_Rice_Coconut_Coin"}},
+        {5,  {"PA16_BBQ_Raw_Coin"}},
+        {6,  {"PA16_BBQ_Raw_Coin", "PA16_BBQ_PeanutSauce_Coin"}},
+        {8,  {"PA16_BBQ_Raw_Coin", "PA16_BBQ_PeanutSauce_Coin", "PA16_BBQ_RedSauce_Coin"}},
+        {9,  {"PA16_Coffee_Glass_Coin"}},
+        {10, {"PA16_Coffee_Glass_Coin"}},
+        {11, {"PA16_Noodles_Raw_Coin"}},
+        {12, {"PA16_Noodles_Raw_Coin"}},
+    },
+
+    .unlocks = {
+        {423, "PA16_PeanutSauce_UnLock"}, {424, "PA16_SeedRaw_UnLock"}, {428, "PA16_RedSauce_UnLock"},
+        {430, "PA16_CoconutCream_UnLock"}, {440, "PA16_Noodles_UnLock"},
+    },
+
+    .sources = {
+        {.part = "raw rice", .picture = "PA16_Rice_Raw.png",      .place = {114, 135}},
+        {.part = "mango",    .picture = "PA16_Mango_Raw.png",     .place = {306, 131}, .sound = ""},
+        {.part = "coconut",  .picture = "PA16_Coconut_Cream.png", .place = {108, 378}, .unlock = "PA16_CoconutCream_UnLock"},
+        {.part = "seeds",    .picture = "PA16_Seed_Raw.png",      .place = {66, 276},  .unlock = "PA16_SeedRaw_UnLock"},
+        {.part = "raw BBQ",  .picture = "PA16_BBQ_Meat_Raw.png",  .place = {656, 130}},
+        {.part = "peanut",   .picture = "PA16_Peanut_Sauce.png",  .place = {798, 130}, .unlock = "PA16_PeanutSauce_UnLock"},
+        {.part = "red",      .picture = "PA16_Red_Sauce.png",     .place = {920, 130}, .unlock = "PA16_RedSauce_UnLock"},
+    },
+
+    .stations = {
+        {.name = "rice cooker",
+         .spots = {{{198, 256}}, {{222, 336}, 0.92f}, {{245, 407}, 0.85f}},
+         .count = "PA16_Rice_Stove",
+         .foods = {{"", {}, "PA16_StickyRicePan_0.png"},
+                   {.name = "rice", .made = {{"raw rice"}}, .picture = "PA16_StickyRicePan_2.png",
+                    .working = "PA16_StickyRicePan_1.png", .burnt = "PA16_StickyRicePan_3.png"}},
+         .time = "PA16_Rice_FryTime",
+         .feeds = "rice plate",
+         .ring = {42, 30}},
+        {.name = "rice plate",
+         .spots = {{{332, 240}}, {{345, 323}, 0.95f}, {{361, 402}, 0.85f}},
+         .count = "PA16_Rice_Plates",
+         .foods = {{"",             {},                                       "PA16_StickyRicePlates_1.png"},
+                   {"mango",        {{"mango"}},                              "PA16_StickyRicePlates_2.png"},
+                   {"rice",         {{"rice"}},                               "PA16_StickyRicePlates_3.png"},
+                   {"mango rice",   {{"mango", "rice"}, {"rice", "mango"}},   "PA16_StickyRicePlates_4.png", {1}},
+                   {"seed rice",    {{"seeds", "mango rice"}},                "PA16_StickyRicePlates_5.png", {2}},
+                   {"coconut rice", {{"coconut", "seed rice"}},               "PA16_StickyRicePlates_6.png", {4}}}},
+
+        {.name = "grill",
+         .spots = {{{814, 247}, 1,    "PA16_BBQ_Lock_1.png", {814, 247}},
+                   {{788, 333}, 0.9f, "PA16_BBQ_Lock_2.png", {788, 333}},
+                   {{768, 404}, 0.8f, "PA16_BBQ_Lock_3.png", {768, 404}}},
+         .count = "PA16_BBQ_Stove",
+         .foods = {{""}, {.name = "BBQ", .made = {{"raw BBQ"}}, .picture = "PA16_BBQ_Texture_2.png",
+                          .working = "PA16_BBQ_Texture_1.png", .burnt = "PA16_BBQ_Texture_3.png"}},
+         .time = "PA16_BBQ_FryTime",
+         .feeds = "BBQ plate",
+         .food = {0, 8}, .ring = {54, 32},
+         .steam = {{"Oven_Smoke_Particle.plist", Steam::When::Full}}},
+        {.name = "BBQ plate",
+         .spots = {{{647, 245}}, {{643, 327}, 0.93f}, {{637, 402}, 0.85f}},
+         .count = "PA16_BBQ_Plates",
+         .foods = {{"",           {},                      "PA16_BBQ_Plate_1.png"},
+                   {"BBQ",        {{"BBQ"}},               "PA16_BBQ_Plate_2.png", {5}},
+                   {"peanut BBQ", {{"peanut", "BBQ"}},     "PA16_BBQ_Plate_3.png", {6}},
+                   {"red BBQ",    {{"red", "peanut BBQ"}}, "PA16_BBQ_Plate_4.png", {8}}}},
+
+        {.name = "coffee glass",
+         .spots = {{{920, 386}}, {{976, 386}}, {{864, 386}}},
+         .count = "PA16_Coffee_Plates",
+         .foods = {{"",       {},           "PA16_Coffee_Glass_1.png"},
+                   {"coffee", {{"coffee"}}, "PA16_Coffee_Glass_2.png", {9, 10}}},
+         .tapSound = "Common_Tap.wav", .pulses = true},
+        {.name = "coffee machine",
+         .spots = {{{964, 262}}},
+         .foods = {{""}, {.name = "coffee", .working = {"PA16_Coffee_Glass_3_%d.png", 1, 8, 0.4f}}},
+         .time = "PA16_Coffee_FryTime",
+         .feeds = "coffee glass", .fillsAll = true, .alone = true, .rests = 0.5f,
+         .under = "PA16_Coffee_Machine.png",
+         .over = "PA16_Coffee_Machine2.png",
+         .food = {0, -37}, .ring = {-40, 40},
+         .steam = {{"CoffeeParticle.plist", Steam::When::Working, {0, -2}, 0.8f}},
+         .startSound = ""},
+
+        {.name = "noodles plate",
+         .spots = {{{490, 241}}, {{490, 324}, 0.93f}, {{492, 400}, 0.86f}},
+         .count = "PA16_Noodles_Plates",
+         .unlock = "PA16_Noodles_UnLock",
+         .foods = {{"",        {},            "PA16_Noodles_Plate_1.png"},
+                   {"noodles", {{"noodles"}}, "PA16_Noodles_Plate_2.png", {11, 12}}}},
+        {.name = "noodles wok",
+         .spots = {{{484, 130}}},
+         .unlock = "PA16_Noodles_UnLock",
+         .foods = {{""}, {"noodles"}},
+         .time = "PA16_Noodles_FryTime",
+         .feeds = "noodles plate", .fillsAll = true, .alone = true,
+         .under = "PA16_Noodles_Raw.png",
+         .ring = {62, 40}},
+    },
+
+    .bubbleY = 127, .bubbleSize = 1.15f, .backgroundLift = 30,
+    .clockStarts = 0,
+    .comboCoins = {2, 4, 6, 8},
+};
+
+PlayArea_16_Thai::PlayArea_16_Thai() : Kitchen(Menu) {}
+
+std::vector<std::string> PlayArea_16_Thai::pictures() { return picturesOf(Menu); }

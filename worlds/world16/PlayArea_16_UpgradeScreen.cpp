@@ -1,0 +1,40 @@
+#include "worlds/world16/PlayArea_16_UpgradeScreen.h"
+
+#include "worlds/world16/PlayArea_16_Thai.h"
+
+namespace {
+
+using namespace UpgradeIcon;
+
+const UpgradeTable Shelf{
+    .kitchen = PlayArea_16_Thai::Menu,
+    .cards = "PA16_Upgrade_Item_",
+    .items = {
+        {.names = {"Rice Raw"},            .prices = {3000, 6500}, .value = {"PA16_Rice_Raw_Coin", {5, 7, 9}, {Coin}}},
+        {.names = {"Rice Cooker"},         .prices = {3200, 7000}, .value = {"PA16_Rice_FryTime", {5, 4, 3}, {Clock}},          .also = {{"PA16_Rice_Stove", {1, 2, 3}, {Stove}}}},
+        {.names = {"Sticky Rice Dish"},    .prices = {3200, 6500}, .value = {"PA16_Rice_Plates", {1, 2, 3}, {Plate}}},
+        {.names = {"Mango"},               .prices = {2500, 5700}, .value = {"PA16_Mango_Raw_Coin", {2, 4, 6}, {Coin}}},
+        {.names = {"Coconut Cream"},       .prices = {2200, 5500}, .value = {"PA16_Rice_Coconut_Coin", {4, 6, 8}, {Coin}},      .locks = {"PA16_CoconutCream_UnLock"}},
+        {.names = {"Sesame Seeds"},        .prices = {3200, 6000}, .value = {"PA16_Rice_Seeds_Coin", {5, 7, 9}, {Coin}},        .locks = {"PA16_SeedRaw_UnLock"}},
+        {.names = {"Meat Grill"},          .prices = {3500, 7000}, .value = {"PA16_BBQ_FryTime", {5, 4, 3}, {Clock}},           .also = {{"PA16_BBQ_Stove", {1, 2, 3}, {Stove}}}},
+        {.names = {"Grilled Meat Dish"},   .prices = {3000, 7500}, .value = {"PA16_BBQ_Plates", {1, 2, 3}, {Plate}}},
+        {.names = {"Meat Raw"},            .prices = {2800, 6500}, .value = {"PA16_BBQ_Raw_Coin", {5, 7, 9}, {Coin}}},
+        {.names = {"Peanut Sauce"},        .prices = {3000, 6000}, .value = {"PA16_BBQ_PeanutSauce_Coin", {5, 7, 9}, {Coin}},   .locks = {"PA16_PeanutSauce_UnLock"}},
+        {.names = {"Hot Red Sauce"},       .prices = {2500, 5500}, .value = {"PA16_BBQ_RedSauce_Coin", {4, 6, 8}, {Coin}},      .locks = {"PA16_RedSauce_UnLock"}},
+        {.names = {"Iced Coffee Machine"}, .prices = {4500, 8000}, .value = {"PA16_Coffee_FryTime", {6, 4, 3}, {Clock}},        .also = {{"PA16_Coffee_Glass_Coin", {5, 7, 9}, {Coin}}}},
+        {.names = {"Iced Coffee Glass"},   .prices = {3000, 6000}, .value = {"PA16_Coffee_Plates", {1, 2, 3}, {Plate}}},
+        {.names = {"Pad Thai Bowl"},       .prices = {3000, 6500}, .value = {"PA16_Noodles_Plates", {1, 2, 3}, {Plate}},        .locks = {"PA16_Noodles_UnLock"}},
+        {.names = {"Pad Thai (Noodles)"},  .prices = {2500, 6200}, .value = {"PA16_Noodles_FryTime", {5, 4, 3}, {Clock}},       .locks = {"PA16_Noodles_UnLock"}, .also = {{"PA16_Noodles_Raw_Coin", {8, 10, 12}, {Coin}}}},
+    },
+    .places = {
+        {{276, 601}, {276, 525}}, {{120, 601}, {120, 525}}, {{432, 601}, {432, 525}}, {{588, 601}, {588, 525}}, {{744, 601}, {744, 525}}, {{900, 601}, {900, 525}},
+        {{134, 431}, {134, 355}}, {{324, 431}, {324, 355}}, {{514, 431}, {514, 355}}, {{704, 431}, {704, 355}}, {{892, 431}, {892, 355}},
+        {{215, 263}, {215, 187}}, {{413, 263}, {413, 187}}, {{611, 263}, {611, 187}}, {{809, 263}, {809, 187}},
+    },
+    .map = &Doors::MainLevelScreen_2,
+    .nameSize = 24,
+};
+
+}  // namespace
+
+PlayArea_16_UpgradeScreen::PlayArea_16_UpgradeScreen() : UpgradeScreen(Shelf) {}
