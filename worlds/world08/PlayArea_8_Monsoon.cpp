@@ -34,13 +34,13 @@ const KitchenTable PlayArea_8_Monsoon::Menu{
     },
 
     .sources = {
-        {.part = "batter",         .picture = "PA7_Pakoda_Raw.png",       .place = {318, 132}},
+        {.part = "batter",         .picture = "PA7_Pakoda_Raw.png",       .place = {340, 132}},
         {.part = "red chutney",    .picture = "PA7_Pakoda_RedChatni.png", .place = {308, 256}, .unlock = "PA8_Pakoda_Red_UnLock"},
         {.part = "salad",          .picture = "PA7_Pakoda_Onion.png",     .place = {333, 350}, .unlock = "PA8_Pakoda_Salad_UnLock"},
-        {.part = "egg",            .picture = "PA8_Egg_Raw.png",          .place = {578, 134}},
+        {.part = "egg",            .picture = "PA8_Egg_Raw.png",          .place = {600, 134}},
         {.part = "bread",          .picture = "PA8_Bread_Raw.png",        .place = {755, 258}, .unlock = "PA8_Egg_Bread_UnLock"},
         {.part = "omelette salad", .picture = "PA8_Egg_Salad.png",        .place = {726, 350}, .unlock = "PA8_Egg_Salad_UnLock"},
-        {.part = "cream",          .picture = "PA7_Choco_Cream.png",      .place = {796, 134}, .unlock = "PA8_Choco_Cream_UnLock"},
+        {.part = "cream",          .picture = "PA7_Choco_Cream.png",      .place = {860, 134}, .unlock = "PA8_Choco_Cream_UnLock"},
     },
 
     .stations = {
