@@ -40,7 +40,7 @@ const KitchenTable PlayArea_8_Monsoon::Menu{
         {.part = "egg",            .picture = "PA8_Egg_Raw.png",          .place = {600, 134}},
         {.part = "bread",          .picture = "PA8_Bread_Raw.png",        .place = {755, 258}, .unlock = "PA8_Egg_Bread_UnLock"},
         {.part = "omelette salad", .picture = "PA8_Egg_Salad.png",        .place = {726, 350}, .unlock = "PA8_Egg_Salad_UnLock"},
-        {.part = "cream",          .picture = "PA7_Choco_Cream.png",      .place = {860, 134}, .unlock = "PA8_Choco_Cream_UnLock"},
+        {.part = "cream",          .picture = "PA7_Choco_Cream.png",      .place = {860, 134}, .unlock = "PA8_Choco_Cream_UnLock", .sound = ""},
     },
 
     .stations = {
@@ -49,7 +49,7 @@ const KitchenTable PlayArea_8_Monsoon::Menu{
          .spots = {{{185, 248}, 1}, {{218, 324}, 0.9f}, {{248, 394}, 0.8f}},
          .count = "PA8_Pakoda_Stove",
          .foods = {{""}, {.name = "pakoda", .made = {{"batter"}}, .picture = "PA7_Pakoda_Texture_2.png",
-                          .working = "PA7_Pakoda_Texture_1.png", .burnt = "PA7_Pakoda_Texture_3.png"}},
+                          .working = "PA7_Pakoda_Texture_1.png", .burnt = "PA7_Pakoda_Texture_3.png", .comes = Food::Comes::Hops}},
          .time = "PA8_Pakoda_FryTime",
          .feeds = "pakoda plate",
          .under = "PA7_Pakoda_Pan.png",
@@ -62,8 +62,7 @@ const KitchenTable PlayArea_8_Monsoon::Menu{
          .foods = {{"",               {},                            "PA7_Pakoda_Plate_1.png"},
                    {"pakoda",         {{"pakoda"}},                  "PA7_Pakoda_Plate_2.png", {1}},
                    {"chutney pakoda", {{"red chutney", "pakoda"}},   "PA7_Pakoda_Plate_3.png", {2}},
-                   {"salad pakoda",   {{"salad", "chutney pakoda"}}, "PA7_Pakoda_Plate_5.png", {4}}},
-         .tapSound = "Common_Tap.wav", .pulses = true},
+                   {"salad pakoda",   {{"salad", "chutney pakoda"}}, "PA7_Pakoda_Plate_5.png", {4}}}},
 
         // Omelettes: with bread, then salad.
         {.name = "omelette stove",
@@ -80,11 +79,10 @@ const KitchenTable PlayArea_8_Monsoon::Menu{
         {.name = "omelette plate",
          .spots = {{{651, 248}, 1}, {{636, 328}, 0.93f}, {{623, 398}, 0.86f}},
          .count = "PA8_Egg_Plates",
-         .foods = {{"",               {},                                    "PA8_Plate_%d_1.png"},
-                   {"omelette",       {{"omelette"}},                        "PA8_Plate_%d_2.png", {5}},
-                   {"bread omelette", {{"bread", "omelette"}},               "PA8_Plate_%d_3.png", {6}},
-                   {"salad omelette", {{"omelette salad", "bread omelette"}}, "PA8_Plate_%d_4.png", {8}}},
-         .tapSound = "Common_Tap.wav", .pulses = true},
+         .foods = {{"",               {},                                     "PA8_Plate_%d_1.png"},
+                   {"omelette",       {{"omelette"}},                         "PA8_Plate_%d_2.png", {5}},
+                   {"bread omelette", {{"bread", "omelette"}},                "PA8_Plate_%d_3.png", {6}},
+                   {"salad omelette", {{"omelette salad", "bread omelette"}}, "PA8_Plate_%d_4.png", {8}}}},
 
         // Hot chocolate and corn make themselves wherever there is room for them.
         {.name = "glass",
@@ -110,8 +108,7 @@ const KitchenTable PlayArea_8_Monsoon::Menu{
          .count = "PA8_Corn_Plates",
          .unlock = "PA8_Corn_UnLock",
          .foods = {{"",     {},         "PA8_Corn_Plate_1.png"},
-                   {"corn", {{"corn"}}, "PA8_Corn_Plate_2.png", {11, 12}}},
-         .tapSound = "Common_Tap.wav", .pulses = true},
+                   {"corn", {{"corn"}}, "PA8_Corn_Plate_2.png", {11, 12}}}},
         {.name = "corn grill",
          .spots = {{{108, 136}}},
          .unlock = "PA8_Corn_UnLock",
@@ -119,8 +116,7 @@ const KitchenTable PlayArea_8_Monsoon::Menu{
          .time = "PA8_Corn_FryTime",
          .feeds = "corn plate", .fillsAll = true, .alone = true,
          .under = "PA8_Corn_Oven.png",
-         .food = {0, 14}, .ring = {62, -30},
-         .startSound = ""},
+         .food = {0, 14}, .ring = {62, -30}},
     },
 };
 
