@@ -28,14 +28,14 @@ const KitchenTable PlayArea19_Poland::Menu{
     },
 
     .scenery = {
-        {.picture = "PA19_Zurek_Stove.png", .place = {882, 238}},
+        {.picture = "PA19_Zurek_Stove.png", .place = {882, 233}},
     },
 
     .sources = {
         {.part = "raw zurek",    .picture = "PA19_Zurek_Raw.png",      .place = {706, 234}},
-        {.part = "zurek bread",  .picture = "PA19_Bread_Raw.png",      .place = {670, 317}},
-        {.part = "meat",         .picture = "PA19_Meat_Raw.png",       .place = {791, 317}, .unlock = "PA19_MeatRaw_UnLock"},
-        {.part = "sour cream",   .picture = "PA19_Salad_Raw.png",      .place = {912, 317}, .unlock = "PA14_salad_UnLock"},
+        {.part = "zurek bread",  .picture = "PA19_Bread_Raw.png",      .place = {670, 322}},
+        {.part = "meat",         .picture = "PA19_Meat_Raw.png",       .place = {791, 322}, .unlock = "PA19_MeatRaw_UnLock"},
+        {.part = "sour cream",   .picture = "PA19_Salad_Raw.png",      .place = {912, 322}, .unlock = "PA14_salad_UnLock"},
         {.part = "raw kebab",    .picture = "PA19_Kebeb_Meat_Raw.png", .place = {120, 131}},
         {.part = "flatbread",    .picture = "PA19_Kebeb_Bread.png",    .place = {300, 131}, .sound = ""},
         {.part = "cabbage",      .picture = "PA19_Cabbage_Raw.png",    .place = {198, 238}},
@@ -47,7 +47,7 @@ const KitchenTable PlayArea19_Poland::Menu{
     .stations = {
         // Zurek: one pot fills all empty bowls, and each guest has it with bread at least.
         {.name = "zurek plate",
-         .spots = {{{664, 398}}, {{781, 398}}, {{898, 398}}},
+         .spots = {{{664, 401}}, {{781, 401}}, {{898, 401}}},
          .count = "PA19_Zurek_Plates",
          .foods = {{"",                 {},                                "PA19_Zurek_Plate_1.png"},
                    {"zurek",            {{"zurek"}},                       "PA19_Zurek_Plate_2.png"},
@@ -56,7 +56,7 @@ const KitchenTable PlayArea19_Poland::Menu{
                    {"sour cream zurek", {{"sour cream", "meat zurek"}},    "PA19_Zurek_Plate_5.png", {4}}},
          .tapSound = "Common_Tap.wav", .pulses = true},
         {.name = "zurek pot",
-         .spots = {{{882, 242}}},
+         .spots = {{{882, 247}}},
          .foods = {{""}, {.name = "zurek", .made = {{"raw zurek"}}, .picture = "PA19_Zurek_Ani_7.png",
                           .working = {"PA19_Zurek_Ani_%d.png", 1, 7, 0.3f}, .burnt = "PA19_Zurek_Ani_8.png"}},
          .time = "PA19_Zurek_FryTime",
@@ -66,7 +66,7 @@ const KitchenTable PlayArea19_Poland::Menu{
 
         // Kebab: flatbread on a plate, fried meat on it, then cabbage and the sauces.
         {.name = "kebab plate",
-         .spots = {{{337, 240}, 1}, {{350, 323}, 0.93f}, {{358, 399}, 0.88f}},
+         .spots = {{{331, 240}, 1}, {{344, 323}, 0.93f}, {{354, 399}, 0.88f}},
          .count = "PA19_Kebab_Plates",
          .foods = {{"",                  {},                                 "PA19_Kebab_Plate_1.png"},
                    {"flatbread",         {{"flatbread"}},                    "PA19_Kebab_Plate_2.png"},
