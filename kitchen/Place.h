@@ -19,6 +19,8 @@ class Place : public Node {
   /// What lies here; the empty place if nothing does.
   const Food& food() const { return *food_; }
   float rest() const { return rest_; }
+  /// Until the food is ready or burns.
+  float timeLeft() const { return left_; }
 
   /// What a part makes of what lies here now, or nothing if it can't go here.
   const Food* makes(const std::string& part) const;

@@ -43,6 +43,7 @@ Vec2 AutoPlayer::lessonTap() const {
 
 std::optional<Vec2> AutoPlayer::nextTap() {
   if (const auto burnt = clearAway()) return burnt;
+  if (const auto saved = saveFromFire()) return saved;
   std::vector<Customer*> customers = kitchen_->customers().active();
   std::ranges::stable_sort(customers, {}, &Customer::patience);
   spokenFor_.clear();
@@ -73,6 +74,21 @@ std::optional<Vec2> AutoPlayer::prepare() {
     const bool plate = station.feeds.empty() && !Stations::tellsTime(station);
     if (!plate || !place->visible || place->phase() != Place::Phase::Free || std::ranges::count(spokenFor_, place)) continue;
     if (const auto tap = bringPart(station.foods[1].made.front().part, station)) return tap;
+  }
+  return std::nullopt;
+}
+
+/// Where nothing may burn, food comes off the fire in good time, wanted or not.
+std::optional<Vec2> AutoPlayer::saveFromFire() const {
+  constexpr float GoodTime = 6;
+  if (!kitchen_->level().UseBurn) return std::nullopt;
+  const std::vector<Place*>& places = kitchen_->stations().places();
+  for (const Place* place : places) {
+    const bool burnsSoon = place->phase() == Place::Phase::Ready && !place->food().burnt.empty() && place->timeLeft() < GoodTime;
+    const auto hasRoom = [&](const Place* other) {
+      return other->station.name == place->station.feeds && other->visible && other->makes(place->food().name);
+    };
+    if (burnsSoon && std::ranges::any_of(places, hasRoom)) return middleOf(*place);
   }
   return std::nullopt;
 }

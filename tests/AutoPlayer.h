@@ -36,6 +36,7 @@ class AutoPlayer {
   std::optional<Vec2> prepare();
   std::optional<Vec2> bringCloser(const Way& way, AtLast atLast = AtLast::Tap);
   std::optional<Vec2> bringPart(const std::string& part, const Station& to);
+  std::optional<Vec2> saveFromFire() const;
   std::optional<Vec2> clearAway() const;
 
   const Skill skill_;

@@ -24,8 +24,8 @@ constexpr Character Characters[] = {
 /// By goal and tier.
 constexpr double Shares[][3] = {
     /* coins  */ {0.56, 0.69, 0.80},
-    /* dishes */ {0.60, 0.75, 0.90},
-    /* thumbs */ {0.50, 0.64, 0.75},
+    /* dishes */ {0.60, 0.75, 0.86},
+    /* thumbs */ {0.50, 0.62, 0.70},
 };
 
 // The tiers with the caps, thirty levels in a row.

@@ -27,6 +27,10 @@ struct Place {
   bool bringsDish() const {
     return tier == 1 && std::ranges::any_of(menu, [&](const PlannedDish* dish) { return dish->from == level; });
   }
+  /// Where no machine helps yet, everybody waits for the same few pans.
+  bool onlyPans() const {
+    return std::ranges::all_of(menu, [](const PlannedDish* dish) { return dish->way == "cooks"; });
+  }
   int extra() const { return world.number >= FirstBusyWorld ? MoreCustomers : 0; }
 
   const PlannedWorld& world;
@@ -55,7 +59,9 @@ int customersOf(const Place& place, const Level& level) {
   if (level.twist == Twist::Clock) {  // enough for the quickest player, even with the seconds that can be bought
     return std::min(MostCustomers, static_cast<int>(std::ceil((level.seconds + 30) / 2.5)) + 2);
   }
-  if (level.twist == Twist::NoLostCustomer) return 12 + place.number / 3 + later;
+  if (level.twist == Twist::NoLostCustomer) {
+    return static_cast<int>((12 + place.number / 3 + 2 * (place.tier - 1)) * (place.onlyPans() ? 0.75 : 1));
+  }
   const int usual = place.world.number == 1 ? 9 + place.number : (place.world.number == 2 ? 13 : 16) + place.number / 2;
   // The hungrier they are, the fewer come.
   const double size = orderSizeOf(place, level);
@@ -69,7 +75,7 @@ class Menu {
     for (const PlannedDish* dish : place.menu) {
       auto station = std::ranges::find(stations_, dish->station, &Station::name);
       if (station == stations_.end()) {
-        const double weight = easy ? 1 : dish->way == "cooks" ? 3 : dish->way == "fills" ? 2 : 1;
+        const double weight = dish->way == "fills" ? 2 : dish->way == "cooks" && !easy ? 3 : 1;
         station = stations_.insert(station, {.name = dish->station, .weight = weight});
       } else if (easy && dish->taps > station->dishes.front()->taps + 1) {
         continue;  // where nobody may be lost, only quick dishes are asked for
@@ -176,10 +182,9 @@ double steadyReach(const Place& place, const Level& level) {
   const double orderSize = work.dishes / static_cast<double>(level.orders.size());
   const double price = (work.coins + equipmentOf(place) * (work.fullCoins - work.coins)) / work.dishes;
   const double secondsForDish = std::max(0.7 + 0.8 * taps, BetweenCustomers / orderSize);
-  double served = work.dishes * std::min(1.0, 1.12 - 0.025 * taps * orderSize);  // some go if orders are much work
-  if (level.twist == Twist::Clock) served = std::min(served, (level.seconds - BeforeFirstOrder) / secondsForDish * 0.9);
-  // Where no machine helps yet, everybody waits for the same few pans.
-  if (std::ranges::all_of(place.menu, [](const PlannedDish* dish) { return dish->way == "cooks"; })) served *= 0.75;
+  double served = work.dishes * std::min(1.0, 1.12 - 0.03 * taps * orderSize);  // some go if orders are much work
+  if (level.twist == Twist::Clock) served = std::min(served, (level.seconds - BeforeFirstOrder) / secondsForDish * 0.8);
+  if (place.onlyPans()) served *= 0.75;
   const double happy = std::min(1.0, 2.5 / (taps * std::sqrt(orderSize)));  // the share of customers who leave a tip
   switch (level.goal) {
     case Goal::Dishes: return served;
