@@ -38,7 +38,7 @@ const KitchenTable PlayArea_16_Thai::Menu{
 
     .stations = {
         {.name = "rice cooker",
-         .spots = {{{198, 256}}, {{222, 336}, 0.92f}, {{245, 407}, 0.85f}},
+         .spots = {{{198, 252}}, {{222, 338}, 0.88f}, {{245, 410}, 0.8f}},
          .count = "PA16_Rice_Stove",
          .foods = {{"", {}, "PA16_StickyRicePan_0.png"},
                    {.name = "rice", .made = {{"raw rice"}}, .picture = "PA16_StickyRicePan_2.png",
@@ -49,12 +49,12 @@ const KitchenTable PlayArea_16_Thai::Menu{
         {.name = "rice plate",
          .spots = {{{332, 240}}, {{345, 323}, 0.95f}, {{361, 402}, 0.85f}},
          .count = "PA16_Rice_Plates",
-         .foods = {{"",             {},                                       "PA16_StickyRicePlates_1.png"},
-                   {"mango",        {{"mango"}},                              "PA16_StickyRicePlates_2.png"},
-                   {"rice",         {{"rice"}},                               "PA16_StickyRicePlates_3.png"},
-                   {"mango rice",   {{"mango", "rice"}, {"rice", "mango"}},   "PA16_StickyRicePlates_4.png", {1}},
-                   {"seed rice",    {{"seeds", "mango rice"}},                "PA16_StickyRicePlates_5.png", {2}},
-                   {"coconut rice", {{"coconut", "seed rice"}},               "PA16_StickyRicePlates_6.png", {4}}}},
+         .foods = {{"",             {},                                     "PA16_StickyRicePlates_1.png"},
+                   {"mango",        {{"mango"}},                            "PA16_StickyRicePlates_2.png"},
+                   {"rice",         {{"rice"}},                             "PA16_StickyRicePlates_3.png"},
+                   {"mango rice",   {{"mango", "rice"}, {"rice", "mango"}}, "PA16_StickyRicePlates_4.png", {1}},
+                   {"seed rice",    {{"seeds", "mango rice"}},              "PA16_StickyRicePlates_5.png", {2}},
+                   {"coconut rice", {{"coconut", "seed rice"}},             "PA16_StickyRicePlates_6.png", {4}}}},
 
         {.name = "grill",
          .spots = {{{814, 247}, 1,    "PA16_BBQ_Lock_1.png", {814, 247}},
