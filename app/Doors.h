@@ -14,7 +14,7 @@ class MainScreen;
 class MapBelow;
 
 /// The way from a screen to screens of rooms that it may not know. main.cpp has each room open its own; a door
-/// makes a new scene or popup. A world's kitchen and upgrade screen are missing until the world is built.
+/// makes a new scene or popup.
 struct Doors {
   using Maker = std::unique_ptr<Layer> (*)();
   using PictureNames = std::vector<std::string> (*)();

@@ -30,7 +30,7 @@ Loading_Screen::Loading_Screen() : kitchen_(doors().kitchens[worldOf(game().Sele
     if (const auto names = doors().kitchenPictures[world]) names_ = names();
     every(0, &Loading_Screen::readAhead);
   }
-  const char* tip = kitchen_ ? "Upgrade kitchen regularly and complete level easily." : "This kitchen isn't open yet.";
+  const char* tip = "Upgrade kitchen regularly and complete level easily.";
   content->add<Label>(tip, Vec2{514, 136}, TextStyle{.size = 25, .outline = {91, 42, 28}, .outlineWidth = 2});
   after(Stays, &Loading_Screen::ReplaceScreen);
 }
@@ -41,4 +41,5 @@ void Loading_Screen::readAhead() {
   while (static_cast<float>(pictures_.size()) < due) pictures_.push_back(picture(names_[pictures_.size()]));
 }
 
+/// Behind the last level there is no kitchen.
 void Loading_Screen::ReplaceScreen() { stage().replace(kitchen_ ? kitchen_() : levelMap(), 0.5f); }

@@ -10,7 +10,6 @@
 #include "maps/LevelButton.h"
 #include "maps/MapLessons.h"
 #include "maps/MapWorlds.h"
-#include "maps/NotYetOpen_Popup.h"
 #include "maps/RewardScreen.h"
 
 namespace {
@@ -81,7 +80,6 @@ void LevelMap::addShop() {
     part->scale = {game().Scale_XY, 1};
     part->action = [this, part, &world] {
       if (world.tap) audio().playEffect(world.tap);
-      if (stillClosed(doors().upgradeScreens[world_])) return;
       lock();
       bounce(part, [this] { OpenUpgradeScreen(world_); });
     };
@@ -201,15 +199,7 @@ LevelButton* LevelMap::button(int level) const {
   return place >= 0 && place < static_cast<int>(buttons_.size()) ? buttons_[place] : nullptr;
 }
 
-bool LevelMap::stillClosed(Doors::Maker door) {
-  if (!door) add<NotYetOpen_Popup>()->z = 100000;
-  return !door;
-}
-
-void LevelMap::OpenUpgradeScreen(int world) {
-  const Doors::Maker upgrades = doors().upgradeScreens[world];
-  if (!stillClosed(upgrades)) leaveTo(upgrades(), 0.5f);
-}
+void LevelMap::OpenUpgradeScreen(int world) { leaveTo(doors().upgradeScreens[world](), 0.5f); }
 
 void LevelMap::onKeyReleased() {
   lock();

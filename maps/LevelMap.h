@@ -22,8 +22,6 @@ class LevelMap : public Screen, public MapBelow, public DialogBelow {
   void openSoon(LevelTier start, float seconds = 0.3f);
   void dialogClosed() override { dialog_ = nullptr; }
   void OpenUpgradeScreen(int world) override;
-  /// Tells the player if a kitchen or an upgrade screen can't be entered yet.
-  bool stillClosed(Doors::Maker door) override;
 
   /// Looks for the next tier on the way to a missing cap and opens its dialog. Returns whether there is one.
   bool FindJobMethod();

@@ -133,7 +133,7 @@ void LevelStartDialog::PopupClose() {
 }
 
 void LevelStartDialog::PlayAction() {
-  if (!ready_ || below_.stillClosed(doors().kitchens[worldOf(start_.level)])) return;
+  if (!ready_) return;
   for (const BoosterSlot* slot : slots_) {
     if (slot->on()) countDailyTask(DailyTask::Booster);
   }

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "maps/BoosterSlot.h"
-#include "app/Doors.h"
 #include "maps/CapHunt.h"
 #include "popups/Popup.h"
 
@@ -14,7 +13,6 @@ class DialogBelow {
  public:
   virtual ~DialogBelow() = default;
   virtual void OpenUpgradeScreen(int world) = 0;
-  virtual bool stillClosed(Doors::Maker) { return false; }
   /// The dialog has gone, and nothing was played.
   virtual void dialogClosed() = 0;
   virtual MapLessons* lessons() const { return nullptr; }

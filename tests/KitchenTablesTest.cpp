@@ -2,9 +2,9 @@
 #include <set>
 
 #include "kitchen/UpgradeScreen.h"
-#include "tests/BuiltWorlds.h"
 #include "tests/GameTest.h"
 #include "tests/Ways.h"
+#include "worlds/Worlds.h"
 
 namespace {
 
@@ -14,7 +14,7 @@ class KitchenTablesTest : public GameTest, public testing::WithParamInterface<in
   KitchenTablesTest() { openWorlds(doors()); }
 };
 
-INSTANTIATE_TEST_SUITE_P(World, KitchenTablesTest, testing::ValuesIn(builtWorlds()));
+INSTANTIATE_TEST_SUITE_P(World, KitchenTablesTest, testing::Range(1, WorldCount + 1));
 
 TEST_P(KitchenTablesTest, HangTogether) {
   const auto screen = doors().upgradeScreens[GetParam()]();

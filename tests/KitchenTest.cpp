@@ -11,7 +11,7 @@
 #include "popups/LevelFailed_Popup.h"
 #include "popups/SecondChance_Popup.h"
 #include "tests/AutoPlayer.h"
-#include "tests/BuiltWorlds.h"
+#include "tests/EarlierLevels.h"
 #include "tests/GameTest.h"
 #include "worlds/Worlds.h"
 
@@ -80,7 +80,6 @@ class KitchenTest : public GameTest {
 /// Every dish on a menu can be made from what the table offers, and pays something.
 TEST_F(KitchenTest, MenusAreComplete) {
   for (int world = 1; world <= WorldCount; ++world) {
-    if (!doors().kitchens[world]) continue;
     open(lastLevelOf(world));
     const KitchenTable& table = kitchen->table();
     for (const Dish& dish : table.dishes) {

@@ -30,13 +30,10 @@ TEST_F(LoadingTest, OpensTheKitchenWhoseLevelIsSelected) {
   EXPECT_EQ(stage().scene()->tag, Kitchen);
 }
 
-TEST_F(LoadingTest, AClosedKitchenLeadsBackToTheMap) {
-  for (int level : {11, 61, 571}) {
-    load(level);
-    EXPECT_TRUE(findText("This kitchen isn't open yet."));
-    play(3.2f);
-    EXPECT_EQ(stage().scene()->tag, Map);
-  }
+TEST_F(LoadingTest, BehindTheLastLevelLiesTheMap) {
+  load(LevelCount + 1);
+  play(3.2f);
+  EXPECT_EQ(stage().scene()->tag, Map);
 }
 
 }  // namespace

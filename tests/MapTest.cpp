@@ -165,27 +165,6 @@ TEST_F(MapTest, ALevelOpensOnlyInItsTurn) {
   EXPECT_TRUE(findText("Level 1-1"));
 }
 
-TEST_F(MapTest, AClosedKitchenSaysSoAndTakesNothing) {
-  doors().kitchens = {};
-  doors().upgradeScreens = {};
-  game().TotalBurnProofBooster = 1;
-  openMap(11);
-  tapOn("LevelStart_Booster_Burn.png");
-  for (const char* way : {"LevelStart_Play.png", "LevelStart_UpgradeBtn.png"}) {
-    tapOn(way);
-    play(1.1f);
-    EXPECT_TRUE(findText("This kitchen isn't open yet."));
-    tap(Stage::Middle);
-    play(0.4f);
-  }
-  tapOn("Setting_Close.png");
-  play(1.1f);
-  EXPECT_EQ(game().TotalBurnProofBooster, 1);
-  tapOn("MLS_Store_11.png");
-  play(0.3f);
-  EXPECT_TRUE(findText("This kitchen isn't open yet."));
-}
-
 /// A block that pops in keeps the dialog waiting, while the player may be quicker.
 TEST_F(MapTest, ThereIsOneDialogAtATime) {
   set("SF_Level_Open_2", 281);

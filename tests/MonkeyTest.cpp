@@ -10,8 +10,9 @@
 #include "popups/Popups.h"
 #include "shop/Shop.h"
 #include "tests/AutoPlayer.h"
-#include "tests/BuiltWorlds.h"
+#include "tests/EarlierLevels.h"
 #include "tests/GameTest.h"
+#include "worlds/Worlds.h"
 
 namespace {
 
@@ -101,10 +102,10 @@ class MonkeyTest : public GameTest, public testing::WithParamInterface<int> {
   std::mt19937 dice_{static_cast<unsigned>(GetParam())};
 };
 
-/// The kitchens that are built, early and late, and the ways between the sets.
+/// All kitchens, early and late, and the ways between the sets.
 std::vector<int> levelsToPlay() {
   std::vector<int> levels{LastLevelOfFirstSet, LastLevelOfFirstSet + 30};
-  for (int world : builtWorlds()) levels.insert(levels.end(), {firstLevelOf(world) + 2, lastLevelOf(world) - 5});
+  for (int world = 1; world <= WorldCount; ++world) levels.insert(levels.end(), {firstLevelOf(world) + 2, lastLevelOf(world) - 5});
   return levels;
 }
 

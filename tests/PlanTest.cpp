@@ -5,9 +5,9 @@
 
 #include "app/FirstLaunch.h"
 #include "kitchen/UpgradeScreen.h"
-#include "tests/BuiltWorlds.h"
 #include "tests/GameTest.h"
 #include "tests/Ways.h"
+#include "worlds/Worlds.h"
 
 void PrintTo(const PlannedDish& dish, std::ostream* out) {
   *out << dish.id << "  " << dish.from << "  " << dish.way << " " << dish.station << "  " << dish.taps << "  "
@@ -29,7 +29,7 @@ class PlanTest : public GameTest, public testing::WithParamInterface<int> {
   static int priceOf(int id, const KitchenTable& kitchen);
 };
 
-INSTANTIATE_TEST_SUITE_P(World, PlanTest, testing::ValuesIn(builtWorlds()));
+INSTANTIATE_TEST_SUITE_P(World, PlanTest, testing::Range(1, WorldCount + 1));
 
 int PlanTest::priceOf(int id, const KitchenTable& kitchen) {
   const Dish& dish = *std::ranges::find(kitchen.dishes, id, &Dish::id);

@@ -3,8 +3,8 @@
 #include "app/Boosters.h"
 #include "app/FirstLaunch.h"
 #include "shop/Shop.h"
-#include "tests/BuiltWorlds.h"
 #include "tests/GameTest.h"
+#include "worlds/Worlds.h"
 
 namespace {
 
@@ -30,7 +30,7 @@ TEST_F(PlaythroughTest, TheFirstTwoLevelsPayForTheFirstUpgrade) {
 
 class EveryPlaythroughTest : public PlaythroughTest, public testing::WithParamInterface<int> {};
 
-INSTANTIATE_TEST_SUITE_P(World, EveryPlaythroughTest, testing::ValuesIn(builtWorlds()));
+INSTANTIATE_TEST_SUITE_P(World, EveryPlaythroughTest, testing::Range(1, WorldCount + 1));
 
 /// Without a single upgrade, and with all lessons on the way. ./test levels plays the rest.
 TEST_P(EveryPlaythroughTest, ASteadyPlayerWinsTheFirstTenLevels) {

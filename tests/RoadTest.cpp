@@ -9,19 +9,10 @@
 
 namespace {
 
-/// Goes the road between levels with taps only. The kitchens that are built are played by the automatic player;
-/// the others are won as soon as they open.
+/// Goes the road between levels with taps only. In the kitchens the automatic player works.
 class RoadTest : public MapTest {
  protected:
-  RoadTest() {
-    doors().kitchens.fill([]() -> std::unique_ptr<Layer> {
-      game().CurrentViewCoin = 10;
-      auto kitchen = std::make_unique<Screen>();
-      kitchen->add<LevelComplete_Popup>();
-      return kitchen;
-    });
-    openWorlds(doors());
-  }
+  RoadTest() { openWorlds(doors()); }
 
   /// Plays the level whose dialog is open, and comes back to the map.
   void playLevel(const std::string& title) {

@@ -3,8 +3,8 @@
 
 #include "app/FirstLaunch.h"
 #include "kitchen/UpgradeScreen.h"
-#include "tests/BuiltWorlds.h"
 #include "tests/GameTest.h"
+#include "worlds/Worlds.h"
 
 namespace {
 
@@ -60,7 +60,7 @@ class UpgradeTest : public GameTest {
 
 class EveryUpgradeTest : public UpgradeTest, public testing::WithParamInterface<int> {};
 
-INSTANTIATE_TEST_SUITE_P(World, EveryUpgradeTest, testing::ValuesIn(builtWorlds()));
+INSTANTIATE_TEST_SUITE_P(World, EveryUpgradeTest, testing::Range(1, WorldCount + 1));
 
 TEST_P(EveryUpgradeTest, TheTableFitsAFreshStore) {
   open(GetParam());

@@ -2,5 +2,5 @@
 
 #include "app/Doors.h"
 
-/// Opens the ways to the kitchen and the upgrade screen of every world that is built.
+/// Opens the ways to the kitchen and the upgrade screen of every world.
 void openWorlds(Doors& doors);

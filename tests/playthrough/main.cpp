@@ -1,4 +1,4 @@
-// Plays all levels of all worlds that are built, on all cores, and tells how that went: ./test levels
+// Plays all levels of all worlds, on all cores, and tells how that went: ./test levels
 // With numbers behind it, only those worlds: ./test levels 3 9
 
 #include <sys/mman.h>
@@ -18,9 +18,9 @@
 #include "app/ObjClass.h"
 #include "engine/Engine.h"
 #include "shop/Shop.h"
-#include "tests/BuiltWorlds.h"
 #include "tests/Playthrough.h"
 #include "tests/TestPlatform.h"
+#include "worlds/Worlds.h"
 
 namespace {
 
@@ -140,7 +140,7 @@ int main(int count, char** numbers) {
   openShop(doors());
   std::vector<int> worlds;
   for (int i = 1; i < count; ++i) worlds.push_back(std::atoi(numbers[i]));
-  if (worlds.empty()) worlds = builtWorlds();
+  for (int world = 1; count == 1 && world <= WorldCount; ++world) worlds.push_back(world);
   void* memory = mmap(nullptr, sizeof(Board), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0);
   Board& board = *new (memory) Board;
   for (unsigned time = 1; time <= Times; ++time) {
