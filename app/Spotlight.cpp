@@ -14,5 +14,7 @@ void Spotlight::shineAt(Vec2 place, float size) {
   visible = true;
 }
 
+Vec2 Spotlight::place() const { return parent()->toStage()(position + Spot * scale); }
+
 /// The spot then lies beside the window, and the picture still covers all of it.
 void Spotlight::darkenAll() { shineAt({1200, 384}, 1.5f); }

@@ -9,6 +9,8 @@ class Spotlight : public Sprite {
 
   /// Lights a place up. At size 1 the spot is 150 units wide.
   void shineAt(Vec2 place, float size);
+  /// The place that is lit.
+  Vec2 place() const;
   /// Leaves no spot at all.
   void darkenAll();
 };

@@ -42,7 +42,8 @@ TEST_F(BoosterLessonTest, TheShopGivesTheFirstMagicHats) {
 
   tap(AutoPlayer::middleOf(*kitchen->stations().source("pav")));
   for (const Place* place : kitchen->stations().places()) {
-    if (place->station.name == "vada pav plate") EXPECT_EQ(place->phase(), Place::Phase::Free) << "only the hat counts";
+    if (place->station.name != "vada pav plate") continue;
+    EXPECT_EQ(place->phase(), Place::Phase::Free) << "only the hat counts";
   }
   tapOn("SF_PA_MagicDish.png");
   play(0.1f);

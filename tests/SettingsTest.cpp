@@ -102,7 +102,9 @@ TEST_F(SettingsTest, SaysAtTheStartThatNothingCanBeWritten) {
   quit();
   std::filesystem::permissions(store(), std::filesystem::perms{0444});
   const uid_t user = geteuid();
-  if (user == 0) ASSERT_EQ(seteuid(65534), 0) << "the superuser may write everything";
+  if (user == 0) {
+    ASSERT_EQ(seteuid(65534), 0) << "the superuser may write everything";
+  }
   EXPECT_NE(complaintAbout(store()).find("the file can't be written"), std::string::npos);
   ASSERT_EQ(seteuid(user), 0);
 }

@@ -9,17 +9,23 @@
 #include <atomic>
 #include <chrono>
 #include <cstdio>
+#include <functional>
 #include <map>
 #include <span>
 #include <thread>
 
 #include "app/FirstLaunch.h"
 #include "app/GameState.h"
+#include "app/MainScreen.h"
 #include "app/ObjClass.h"
+#include "app/WorldSet.h"
 #include "engine/Engine.h"
+#include "maps/Maps.h"
+#include "popups/Popups.h"
 #include "shop/Shop.h"
 #include "tests/Playthrough.h"
 #include "tests/TestPlatform.h"
+#include "tests/playthrough/Traveller.h"
 #include "worlds/Worlds.h"
 
 namespace {
@@ -46,25 +52,63 @@ struct Way {
   Played played[MostTiers];
 };
 
+/// How far somebody came who set out on the title screen and only taps.
+struct Road {
+  int level;  // the last one won, with its tier
+  int tier;
+  float seconds;
+  bool arrived;
+};
+
 /// What all processes see. There is one game in a process, so the players get one each.
 struct Board {
   std::atomic<size_t> next;
   size_t count;
+  bool withRoad;
+  Road road;
   Way ways[WorldCount * std::size(Players) * Times];
 };
 
-void walk(Way& way) {
+/// Starts a new game and does something in it.
+void inNewGame(unsigned seed, const std::function<void()>& play) {
   const auto folder = std::filesystem::temp_directory_path() / ("twenty-tables-" + std::to_string(getpid()));
   {
     TestPlatform platform;
-    Engine engine({.assets = ASSETS_DIR, .store = folder / "progress.db", .platform = &platform, .seed = way.seed});
+    Engine engine({.assets = ASSETS_DIR, .store = folder / "progress.db", .platform = &platform, .seed = seed});
     GameState state;
     ObjClass services;
     writeFirstLaunchDefaults();
-    const std::vector<Played> played = playWorld(way.world, way.player->skill);
-    way.tiers = static_cast<int>(std::ranges::copy(played, way.played).out - way.played);
+    play();
   }
   std::filesystem::remove_all(folder);
+}
+
+void walk(Way& way) {
+  inNewGame(way.seed, [&way] {
+    const std::vector<Played> played = playWorld(way.world, way.player->skill);
+    way.tiers = static_cast<int>(std::ranges::copy(played, way.played).out - way.played);
+  });
+}
+
+/// Goes on until the last cap is won, or until nothing new has been won for hours.
+void travel(Road& road) {
+  inNewGame(1, [&road] {
+    constexpr float Step = 60;
+    constexpr float Patience = 2 * 3600;
+    Traveller traveller;
+    stage().replace(std::make_unique<MainScreen>());
+    for (float idle = 0; !road.arrived && idle < Patience; idle += Step) {
+      traveller.go(Step);
+      road.seconds += Step;
+      road.arrived = settings().getInt(SecondWorldSet.openLevel) > LevelCount;
+      const int level = game().SelectedLevel;
+      const int tier = game().SelectedSubLevel;
+      if ((level == road.level && tier == road.tier) || !isWon(level, tier)) continue;
+      road.level = level;
+      road.tier = tier;
+      idle = 0;
+    }
+  });
 }
 
 /// Lets as many processes as there are cores take one way after the other. Answers whether all went well.
@@ -72,6 +116,7 @@ bool walkAll(Board& board) {
   const unsigned cores = std::max(1u, std::thread::hardware_concurrency());
   for (unsigned core = 0; core < cores; ++core) {
     if (fork() != 0) continue;
+    if (core == 0 && board.withRoad) travel(board.road);
     for (size_t i = board.next++; i < board.count; i = board.next++) walk(board.ways[i]);
     std::_Exit(0);
   }
@@ -136,13 +181,16 @@ void report(int world, const Player& player, const Sum& sum) {
 }  // namespace
 
 int main(int count, char** numbers) {
-  openWorlds(doors());
+  openPopups(doors());
+  openMaps(doors());
   openShop(doors());
+  openWorlds(doors());
   std::vector<int> worlds;
   for (int i = 1; i < count; ++i) worlds.push_back(std::atoi(numbers[i]));
   for (int world = 1; count == 1 && world <= WorldCount; ++world) worlds.push_back(world);
   void* memory = mmap(nullptr, sizeof(Board), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0);
   Board& board = *new (memory) Board;
+  board.withRoad = count == 1;
   for (unsigned time = 1; time <= Times; ++time) {
     for (int world : worlds) {
       for (const Player& player : Players) {
@@ -165,6 +213,12 @@ int main(int count, char** numbers) {
       if (&player == &Steady) fair = fair && sum.fair();
     }
   }
+  if (board.withRoad) {
+    const Road& road = board.road;
+    std::printf("From the title to level %d-%d with taps alone, in %.0f hours\n", road.level, road.tier, road.seconds / 3600);
+    if (!road.arrived) std::puts("There the road ends too early.");
+    played += road.seconds;
+  }
   std::printf("%.0f hours of play in %.0f seconds\n", played / 3600, took.count());
-  return fair ? 0 : 1;
+  return fair && (board.road.arrived || !board.withRoad) ? 0 : 1;
 }

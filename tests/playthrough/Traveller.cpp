@@ -1,0 +1,166 @@
+#include "tests/playthrough/Traveller.h"
+
+#include <algorithm>
+
+#include "app/Spotlight.h"
+#include "app/WorldSet.h"
+#include "engine/Label.h"
+#include "engine/Stage.h"
+#include "kitchen/UpgradeScreen.h"
+#include "maps/LevelButton.h"
+#include "maps/LevelMap.h"
+#include "maps/WorldChooser.h"
+
+namespace {
+
+constexpr float Frame = 1.0f / 30;
+constexpr float BetweenLooks = 0.5f;
+
+/// What to tap in a popup: the first of these that is there.
+constexpr const char* Answers[] = {
+    "SS_Booster_PriceButtonFree.png", "LCS_GreatBtn.png",         "SF_Challenge_Failed_TryAgain.png",
+    "PAD_Claim.png",                  "RS_TaptoContinue.png",     "SF_upgrade_popupBtn.png",
+    "SF_upgrade_GreatpopupBtn.png",   "SF_Upgrade_Lock_OkBtn.png", "Reward_KeyFind_FindCapBtn.png",
+    "Reward_KeyFind_FindCapBtn2.png", "LevelStart_Play.png",      "Setting_Close.png",
+};
+
+template <class T>
+T* search(Node& from, const auto& fits) {
+  if (!from.shown()) return nullptr;
+  if (T* node = dynamic_cast<T*>(&from); node && fits(*node)) return node;
+  for (const auto& child : from.children()) {
+    if (T* found = search<T>(*child, fits)) return found;
+  }
+  return nullptr;
+}
+
+Sprite* find(Node& from, const std::string& name) {
+  return search<Sprite>(from, [wanted = picture(name)](Sprite& one) { return one.picture() == wanted; });
+}
+
+/// The popup that lies on top of everything, or nothing.
+Popup* topPopup(Node& screen) {
+  Popup* top = nullptr;
+  for (const auto& child : screen.children()) {
+    auto* popup = dynamic_cast<Popup*>(child.get());
+    if (popup && popup->shown() && (!top || popup->z >= top->z)) top = popup;
+  }
+  if (!top) return nullptr;
+  Popup* above = topPopup(*top);
+  return above ? above : top;
+}
+
+/// Whether something on the shelf of a world can be had for the player's coins.
+bool canBuy(int world) {
+  const std::unique_ptr<Layer> screen = doors().upgradeScreens[world]();
+  return std::ranges::any_of(dynamic_cast<UpgradeScreen&>(*screen).table().items, [](const UpgradeItem& item) {
+    return !item.complete() && !item.locked() && item.price() <= game().TotalCoin;
+  });
+}
+
+}  // namespace
+
+void Traveller::go(float seconds) {
+  for (float time = 0; time < seconds; time += Frame) {
+    auto* kitchen = dynamic_cast<Kitchen*>(stage().scene());
+    if (kitchen && !topPopup(*kitchen)) cook_.play(*kitchen, Frame);
+    pause_ -= Frame;
+    if (pause_ <= 0 && stage().inputOn) {
+      pause_ = BetweenLooks;
+      look();
+    }
+    stage().play(Frame);
+  }
+}
+
+void Traveller::tapOn(const Node& thing) const {
+  const Vec2 place = AutoPlayer::middleOf(thing);
+  stage().press(place);
+  stage().release(place);
+}
+
+void Traveller::look() {
+  Node& scene = *stage().scene();
+  Popup* popup = topPopup(scene);
+  if (dynamic_cast<Kitchen*>(&scene)) {
+    if (popup) answerPopup(*popup);
+  } else if (followLesson()) {
+    return;
+  } else if (popup) {
+    answerPopup(*popup);
+  } else if (dynamic_cast<UpgradeScreen*>(&scene)) {
+    shop();
+  } else if (dynamic_cast<LevelMap*>(&scene)) {
+    useMap();
+  } else if (dynamic_cast<WorldChooser*>(&scene)) {
+    chooseWorld();
+  }
+}
+
+/// Taps what the veil of a lesson leaves bright, or anywhere where that is asked for.
+bool Traveller::followLesson() const {
+  Node& scene = *stage().scene();
+  const auto asks = [](Label& label) { return label.text() == "Tap To Continue"; };
+  if (const Label* prompt = search<Label>(scene, asks)) {
+    tapOn(*prompt);
+    return true;
+  }
+  if (find(scene, "SS_Booster_PriceButtonFree.png")) return false;
+  const auto* veil = search<Spotlight>(scene, [](Spotlight&) { return true; });
+  if (!veil) return false;
+  const Vec2 bright = veil->place();
+  stage().press(bright);
+  stage().release(bright);
+  return true;
+}
+
+bool Traveller::answerPopup(Node& popup) {
+  if (auto* dialog = dynamic_cast<LevelStartDialog*>(&popup); dialog && canBuy(worldOf(dialog->start().level))) {
+    tapOn(dialog->upgrade());
+    return true;
+  }
+  for (const char* answer : Answers) {
+    const Sprite* button = find(popup, answer);
+    if (!button) continue;
+    tapOn(*button);
+    return true;
+  }
+  return false;
+}
+
+void Traveller::shop() {
+  auto& screen = dynamic_cast<UpgradeScreen&>(*stage().scene());
+  for (const UpgradeCard* card : screen.cards()) {
+    if (card->locked || card->item.complete() || card->item.price() > game().TotalCoin) continue;
+    tapOn(*card);
+    return;
+  }
+  tapOn(*find(screen, "SF_Back.png"));
+}
+
+/// A map opens the next dialog by itself, unless the reward box is full or a new world waits on the chooser.
+void Traveller::useMap() {
+  auto& map = dynamic_cast<LevelMap&>(*stage().scene());
+  const WorldSet& set = selectedWorldSet();
+  pause_ = 1.5f;
+  const Sprite* box = find(map, "MLS_RewardBoxBtn.png");
+  if (box && settings().getInt(set.caps) >= CapsForNextBlock) {
+    tapOn(*box);
+  } else if (const LevelButton* level = map.button(settings().getInt(set.openLevel))) {
+    tapOn(*level);
+  } else {
+    stage().pressBackKey();
+  }
+}
+
+/// The newest world is the last one without a lock.
+void Traveller::chooseWorld() const {
+  for (int number = WorldCount / 2; number > 0; --number) {
+    for (const char* tile : {"MLS_Level_", "MLS2_Level_"}) {
+      const Sprite* found = find(*stage().scene(), tile + std::to_string(number) + ".png");
+      if (!found) continue;
+      tapOn(*found);
+      return;
+    }
+  }
+}
