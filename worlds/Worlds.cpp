@@ -1,5 +1,6 @@
 #include "worlds/Worlds.h"
 
+#include "kitchen/KitchenPictures.h"
 #include "worlds/world01/Dazada_Daro_UpgradeScreen.h"
 #include "worlds/world01/PlayArea_DazadaDaro.h"
 #include "worlds/world02/PlayArea_Vadapau.h"
@@ -50,7 +51,7 @@ struct World {
 };
 
 template <class Kitchen, class UpgradeScreen>
-constexpr World Eatery{leadsTo<Kitchen>, Kitchen::pictures, leadsTo<UpgradeScreen>};
+constexpr World Eatery{leadsTo<Kitchen>, [] { return picturesOf(Kitchen::Menu); }, leadsTo<UpgradeScreen>};
 
 /// From world 1 on.
 constexpr World Worlds[WorldCount] = {

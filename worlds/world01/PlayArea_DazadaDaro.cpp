@@ -4,7 +4,6 @@
 #include "engine/Audio.h"
 #include "engine/Particles.h"
 #include "engine/Settings.h"
-#include "kitchen/KitchenPictures.h"
 
 namespace {
 
@@ -137,5 +136,3 @@ void PlayArea_DazadaDaro::boosterUsed(Booster booster) {
   settings().setInt("FirstTimeVPPA", 100);
   settings().flush();
 }
-
-std::vector<std::string> PlayArea_DazadaDaro::pictures() { return picturesOf(Menu); }

@@ -9,7 +9,6 @@ class PlayArea_DazadaDaro : public Kitchen {
   PlayArea_DazadaDaro();
 
   static const KitchenTable Menu;
-  static std::vector<std::string> pictures();
 
   std::string frySound(const Station& station) const override;
 

@@ -1,7 +1,5 @@
 #include "worlds/world02/PlayArea_Vadapau.h"
 
-#include "kitchen/KitchenPictures.h"
-
 const KitchenTable PlayArea_Vadapau::Menu{
     .world = 2,
     .background = "VP_BG.png",
@@ -164,5 +162,3 @@ const KitchenTable PlayArea_Vadapau::Menu{
 };
 
 PlayArea_Vadapau::PlayArea_Vadapau() : Kitchen(Menu) {}
-
-std::vector<std::string> PlayArea_Vadapau::pictures() { return picturesOf(Menu); }

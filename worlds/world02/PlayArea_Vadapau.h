@@ -9,5 +9,4 @@ class PlayArea_Vadapau : public Kitchen {
   PlayArea_Vadapau();
 
   static const KitchenTable Menu;
-  static std::vector<std::string> pictures();
 };

@@ -1,7 +1,5 @@
 #include "worlds/world03/PlayArea_Chicken_View.h"
 
-#include "kitchen/KitchenPictures.h"
-
 const KitchenTable PlayArea_Chicken_View::Menu{
     .world = 3,
     .background = "CV_BG.png",
@@ -118,5 +116,3 @@ const KitchenTable PlayArea_Chicken_View::Menu{
 };
 
 PlayArea_Chicken_View::PlayArea_Chicken_View() : Kitchen(Menu) {}
-
-std::vector<std::string> PlayArea_Chicken_View::pictures() { return picturesOf(Menu); }

@@ -8,5 +8,4 @@ class PlayArea_Chicken_View : public Kitchen {
   PlayArea_Chicken_View();
 
   static const KitchenTable Menu;
-  static std::vector<std::string> pictures();
 };

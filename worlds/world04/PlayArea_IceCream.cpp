@@ -1,7 +1,5 @@
 #include "worlds/world04/PlayArea_IceCream.h"
 
-#include "kitchen/KitchenPictures.h"
-
 const KitchenTable PlayArea_IceCream::Menu{
     .world = 4,
     .background = "IV_Back_Part.png",
@@ -108,5 +106,3 @@ PlayArea_IceCream::PlayArea_IceCream() : Kitchen(Menu) {
   // From here on nobody has to wait for them.
   for (const Booster booster : {Booster::Cupcake, Booster::MagicHat, Booster::InstantServe}) unlockBooster(booster);
 }
-
-std::vector<std::string> PlayArea_IceCream::pictures() { return picturesOf(Menu); }

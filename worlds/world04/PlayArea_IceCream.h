@@ -9,5 +9,4 @@ class PlayArea_IceCream : public Kitchen {
   PlayArea_IceCream();
 
   static const KitchenTable Menu;
-  static std::vector<std::string> pictures();
 };

@@ -1,7 +1,5 @@
 #include "worlds/world05/PlayArea_Fafda.h"
 
-#include "kitchen/KitchenPictures.h"
-
 const KitchenTable PlayArea_Fafda::Menu{
     .world = 5,
     .background = "PA_5_back_BG.png",
@@ -112,5 +110,3 @@ const KitchenTable PlayArea_Fafda::Menu{
 };
 
 PlayArea_Fafda::PlayArea_Fafda() : Kitchen(Menu) {}
-
-std::vector<std::string> PlayArea_Fafda::pictures() { return picturesOf(Menu); }

@@ -8,5 +8,4 @@ class PlayArea_Fafda : public Kitchen {
   PlayArea_Fafda();
 
   static const KitchenTable Menu;
-  static std::vector<std::string> pictures();
 };

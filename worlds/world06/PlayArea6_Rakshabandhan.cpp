@@ -1,7 +1,5 @@
 #include "worlds/world06/PlayArea6_Rakshabandhan.h"
 
-#include "kitchen/KitchenPictures.h"
-
 const KitchenTable PlayArea6_Rakshabandhan::Menu{
     .world = 6,
     .background = "PA6_BackPart.png",
@@ -105,5 +103,3 @@ const KitchenTable PlayArea6_Rakshabandhan::Menu{
 };
 
 PlayArea6_Rakshabandhan::PlayArea6_Rakshabandhan() : Kitchen(Menu) {}
-
-std::vector<std::string> PlayArea6_Rakshabandhan::pictures() { return picturesOf(Menu); }

@@ -9,5 +9,4 @@ class PlayArea6_Rakshabandhan : public Kitchen {
   PlayArea6_Rakshabandhan();
 
   static const KitchenTable Menu;
-  static std::vector<std::string> pictures();
 };

@@ -1,7 +1,5 @@
 #include "worlds/world07/PlayArea_7_Punjab.h"
 
-#include "kitchen/KitchenPictures.h"
-
 namespace {
 
 /// The naan lies for half a second, flips over, and flips back a second later.
@@ -117,5 +115,3 @@ const KitchenTable PlayArea_7_Punjab::Menu{
 };
 
 PlayArea_7_Punjab::PlayArea_7_Punjab() : Kitchen(Menu) {}
-
-std::vector<std::string> PlayArea_7_Punjab::pictures() { return picturesOf(Menu); }

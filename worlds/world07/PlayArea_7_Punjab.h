@@ -9,5 +9,4 @@ class PlayArea_7_Punjab : public Kitchen {
   PlayArea_7_Punjab();
 
   static const KitchenTable Menu;
-  static std::vector<std::string> pictures();
 };

@@ -1,7 +1,6 @@
 #include "worlds/world08/PlayArea_8_Monsoon.h"
 
 #include "engine/Stage.h"
-#include "kitchen/KitchenPictures.h"
 
 namespace {
 
@@ -126,10 +125,4 @@ PlayArea_8_Monsoon::PlayArea_8_Monsoon() : Kitchen(Menu) {
   rain->z = -5;
   rain->opacity = 180;
   play(Rain, 1, *rain);
-}
-
-std::vector<std::string> PlayArea_8_Monsoon::pictures() {
-  std::vector<std::string> all = picturesOf(Menu);
-  all.insert(all.end(), Rain.pictures.begin(), Rain.pictures.end());
-  return all;
 }

@@ -8,5 +8,4 @@ class PlayArea_8_Monsoon : public Kitchen {
   PlayArea_8_Monsoon();
 
   static const KitchenTable Menu;
-  static std::vector<std::string> pictures();
 };

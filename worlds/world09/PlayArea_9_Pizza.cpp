@@ -1,7 +1,5 @@
 #include "worlds/world09/PlayArea_9_Pizza.h"
 
-#include "kitchen/KitchenPictures.h"
-
 const KitchenTable PlayArea_9_Pizza::Menu{
     .world = 9,
     .background = "PA9_Back_BG.png",
@@ -120,5 +118,3 @@ const KitchenTable PlayArea_9_Pizza::Menu{
 };
 
 PlayArea_9_Pizza::PlayArea_9_Pizza() : Kitchen(Menu) {}
-
-std::vector<std::string> PlayArea_9_Pizza::pictures() { return picturesOf(Menu); }

@@ -8,5 +8,4 @@ class PlayArea_9_Pizza : public Kitchen {
   PlayArea_9_Pizza();
 
   static const KitchenTable Menu;
-  static std::vector<std::string> pictures();
 };

@@ -1,7 +1,5 @@
 #include "worlds/world10/PlayArea_10_SouthIndian.h"
 
-#include "kitchen/KitchenPictures.h"
-
 const KitchenTable PlayArea_10_SouthIndian::Menu{
     .world = 10,
     .background = "PA10_Back_BG.png",
@@ -135,5 +133,3 @@ const KitchenTable PlayArea_10_SouthIndian::Menu{
 };
 
 PlayArea_10_SouthIndian::PlayArea_10_SouthIndian() : Kitchen(Menu) {}
-
-std::vector<std::string> PlayArea_10_SouthIndian::pictures() { return picturesOf(Menu); }

@@ -8,5 +8,4 @@ class PlayArea_10_SouthIndian : public Kitchen {
   PlayArea_10_SouthIndian();
 
   static const KitchenTable Menu;
-  static std::vector<std::string> pictures();
 };

@@ -1,7 +1,5 @@
 #include "worlds/world11/PlayArea_11_Russian.h"
 
-#include "kitchen/KitchenPictures.h"
-
 const KitchenTable PlayArea_11_Russian::Menu{
     .world = 11,
     .background = "PA11_Back_BG.png",
@@ -122,5 +120,3 @@ const KitchenTable PlayArea_11_Russian::Menu{
 };
 
 PlayArea_11_Russian::PlayArea_11_Russian() : Kitchen(Menu) {}
-
-std::vector<std::string> PlayArea_11_Russian::pictures() { return picturesOf(Menu); }

@@ -9,5 +9,4 @@ class PlayArea_11_Russian : public Kitchen {
   PlayArea_11_Russian();
 
   static const KitchenTable Menu;
-  static std::vector<std::string> pictures();
 };

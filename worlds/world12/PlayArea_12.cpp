@@ -1,7 +1,5 @@
 #include "worlds/world12/PlayArea_12.h"
 
-#include "kitchen/KitchenPictures.h"
-
 const KitchenTable PlayArea_12::Menu{
     .world = 12,
     .background = "PA12_BackBG.png",
@@ -110,5 +108,3 @@ const KitchenTable PlayArea_12::Menu{
 };
 
 PlayArea_12::PlayArea_12() : Kitchen(Menu) {}
-
-std::vector<std::string> PlayArea_12::pictures() { return picturesOf(Menu); }

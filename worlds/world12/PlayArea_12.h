@@ -9,5 +9,4 @@ class PlayArea_12 : public Kitchen {
   PlayArea_12();
 
   static const KitchenTable Menu;
-  static std::vector<std::string> pictures();
 };

@@ -1,7 +1,5 @@
 #include "worlds/world13/PlayArea_13_France.h"
 
-#include "kitchen/KitchenPictures.h"
-
 const KitchenTable PlayArea_13_France::Menu{
     .world = 13,
     .background = "PA13_Back_BG.png",
@@ -101,5 +99,3 @@ const KitchenTable PlayArea_13_France::Menu{
 };
 
 PlayArea_13_France::PlayArea_13_France() : Kitchen(Menu) {}
-
-std::vector<std::string> PlayArea_13_France::pictures() { return picturesOf(Menu); }

@@ -9,5 +9,4 @@ class PlayArea_13_France : public Kitchen {
   PlayArea_13_France();
 
   static const KitchenTable Menu;
-  static std::vector<std::string> pictures();
 };

@@ -1,7 +1,5 @@
 #include "worlds/world14/PlayArea_14_Mexico.h"
 
-#include "kitchen/KitchenPictures.h"
-
 const KitchenTable PlayArea_14_Mexico::Menu{
     .world = 14,
     .background = "PA14_Back_BG.png",
@@ -133,5 +131,3 @@ const KitchenTable PlayArea_14_Mexico::Menu{
 };
 
 PlayArea_14_Mexico::PlayArea_14_Mexico() : Kitchen(Menu) {}
-
-std::vector<std::string> PlayArea_14_Mexico::pictures() { return picturesOf(Menu); }

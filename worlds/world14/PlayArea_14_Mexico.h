@@ -8,5 +8,4 @@ class PlayArea_14_Mexico : public Kitchen {
   PlayArea_14_Mexico();
 
   static const KitchenTable Menu;
-  static std::vector<std::string> pictures();
 };

@@ -1,7 +1,5 @@
 #include "worlds/world15/PlayArea_15_Lebanese.h"
 
-#include "kitchen/KitchenPictures.h"
-
 const KitchenTable PlayArea_15_Lebanese::Menu{
     .world = 15,
     .background = "PA15_BackBG.png",
@@ -121,5 +119,3 @@ const KitchenTable PlayArea_15_Lebanese::Menu{
 };
 
 PlayArea_15_Lebanese::PlayArea_15_Lebanese() : Kitchen(Menu) {}
-
-std::vector<std::string> PlayArea_15_Lebanese::pictures() { return picturesOf(Menu); }

@@ -8,5 +8,4 @@ class PlayArea_15_Lebanese : public Kitchen {
   PlayArea_15_Lebanese();
 
   static const KitchenTable Menu;
-  static std::vector<std::string> pictures();
 };

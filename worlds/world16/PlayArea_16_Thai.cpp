@@ -1,7 +1,5 @@
 #include "worlds/world16/PlayArea_16_Thai.h"
 
-#include "kitchen/KitchenPictures.h"
-
 const KitchenTable PlayArea_16_Thai::Menu{
     .world = 16,
     .background = "PA16_Back_BG_1.png",
@@ -114,5 +112,3 @@ const KitchenTable PlayArea_16_Thai::Menu{
 };
 
 PlayArea_16_Thai::PlayArea_16_Thai() : Kitchen(Menu) {}
-
-std::vector<std::string> PlayArea_16_Thai::pictures() { return picturesOf(Menu); }

@@ -9,5 +9,4 @@ class PlayArea_16_Thai : public Kitchen {
   PlayArea_16_Thai();
 
   static const KitchenTable Menu;
-  static std::vector<std::string> pictures();
 };

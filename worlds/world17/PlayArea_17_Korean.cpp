@@ -1,7 +1,5 @@
 #include "worlds/world17/PlayArea_17_Korean.h"
 
-#include "kitchen/KitchenPictures.h"
-
 const KitchenTable PlayArea_17_Korean::Menu{
     .world = 17,
     .background = "PA17_Back_BG.png",
@@ -112,5 +110,3 @@ const KitchenTable PlayArea_17_Korean::Menu{
 };
 
 PlayArea_17_Korean::PlayArea_17_Korean() : Kitchen(Menu) {}
-
-std::vector<std::string> PlayArea_17_Korean::pictures() { return picturesOf(Menu); }

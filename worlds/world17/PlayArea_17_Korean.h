@@ -8,5 +8,4 @@ class PlayArea_17_Korean : public Kitchen {
   PlayArea_17_Korean();
 
   static const KitchenTable Menu;
-  static std::vector<std::string> pictures();
 };

@@ -1,7 +1,5 @@
 #include "worlds/world18/PlayArea_18_An_Irish_Tale.h"
 
-#include "kitchen/KitchenPictures.h"
-
 const KitchenTable PlayArea_18_An_Irish_Tale::Menu{
     .world = 18,
     .background = "PA18_Back_BG.png",
@@ -138,5 +136,3 @@ const KitchenTable PlayArea_18_An_Irish_Tale::Menu{
 };
 
 PlayArea_18_An_Irish_Tale::PlayArea_18_An_Irish_Tale() : Kitchen(Menu) {}
-
-std::vector<std::string> PlayArea_18_An_Irish_Tale::pictures() { return picturesOf(Menu); }

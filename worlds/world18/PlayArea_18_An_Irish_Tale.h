@@ -9,5 +9,4 @@ class PlayArea_18_An_Irish_Tale : public Kitchen {
   PlayArea_18_An_Irish_Tale();
 
   static const KitchenTable Menu;
-  static std::vector<std::string> pictures();
 };

@@ -1,7 +1,5 @@
 #include "worlds/world19/PlayArea19_Poland.h"
 
-#include "kitchen/KitchenPictures.h"
-
 const KitchenTable PlayArea19_Poland::Menu{
     .world = 19,
     .background = "PA19_Back_BG.png",
@@ -121,5 +119,3 @@ const KitchenTable PlayArea19_Poland::Menu{
 };
 
 PlayArea19_Poland::PlayArea19_Poland() : Kitchen(Menu) {}
-
-std::vector<std::string> PlayArea19_Poland::pictures() { return picturesOf(Menu); }

@@ -9,5 +9,4 @@ class PlayArea19_Poland : public Kitchen {
   PlayArea19_Poland();
 
   static const KitchenTable Menu;
-  static std::vector<std::string> pictures();
 };

@@ -1,7 +1,5 @@
 #include "worlds/world20/PlayArea20_Huwai.h"
 
-#include "kitchen/KitchenPictures.h"
-
 const KitchenTable PlayArea20_Huwai::Menu{
     .world = 20,
     .background = "PA20_Back_BG.png",
@@ -105,5 +103,3 @@ const KitchenTable PlayArea20_Huwai::Menu{
 };
 
 PlayArea20_Huwai::PlayArea20_Huwai() : Kitchen(Menu) {}
-
-std::vector<std::string> PlayArea20_Huwai::pictures() { return picturesOf(Menu); }

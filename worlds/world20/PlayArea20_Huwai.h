@@ -9,5 +9,4 @@ class PlayArea20_Huwai : public Kitchen {
   PlayArea20_Huwai();
 
   static const KitchenTable Menu;
-  static std::vector<std::string> pictures();
 };
