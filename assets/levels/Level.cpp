@@ -60,7 +60,8 @@ int customersOf(const Place& place, const Level& level) {
     return std::min(MostCustomers, static_cast<int>(std::ceil((level.seconds + 30) / 2.5)) + 2);
   }
   if (level.twist == Twist::NoLostCustomer) {
-    return static_cast<int>((12 + place.number / 3 + 2 * (place.tier - 1)) * (place.onlyPans() ? 0.75 : 1));
+    const int few = place.extra() > 0 ? 9 : 12;  // later dishes are more work
+    return static_cast<int>((few + place.number / 3 + 2 * (place.tier - 1)) * (place.onlyPans() ? 0.75 : 1));
   }
   const int usual = place.world.number == 1 ? 9 + place.number : (place.world.number == 2 ? 13 : 16) + place.number / 2;
   // The hungrier they are, the fewer come.
@@ -75,7 +76,7 @@ class Menu {
     for (const PlannedDish* dish : place.menu) {
       auto station = std::ranges::find(stations_, dish->station, &Station::name);
       if (station == stations_.end()) {
-        const double weight = dish->way == "fills" ? 2 : dish->way == "cooks" && !easy ? 3 : 1;
+        const double weight = easy ? 1 : dish->way == "cooks" ? 3 : dish->way == "fills" ? 2 : 1;
         station = stations_.insert(station, {.name = dish->station, .weight = weight});
       } else if (easy && dish->taps > station->dishes.front()->taps + 1) {
         continue;  // where nobody may be lost, only quick dishes are asked for
@@ -136,7 +137,9 @@ std::vector<std::vector<int>> ordersOf(const Place& place, const Level& level) {
   const size_t guided = orders.size();
   Menu menu(place, level.twist == Twist::NoLostCustomer);
   while (orders.size() < customers) orders.push_back(menu.order(sizes[orders.size()]));
-  // The menu goes round the stations, so people change places with one of those behind them.
+  // The menu goes round the stations, so people change places with one of those behind them. Where nobody may be lost
+  // they don't, since three who want the same in a row wait too long for a single pan.
+  if (level.twist == Twist::NoLostCustomer) return orders;
   for (size_t i = guided; i < customers; ++i) {
     std::swap(orders[i], orders[i + anyOf(std::min<size_t>(4, customers - i))]);
   }

@@ -54,8 +54,7 @@ struct Way {
 
 /// How far somebody came who set out on the title screen and only taps.
 struct Road {
-  int level;  // the last one won, with its tier
-  int tier;
+  int level;  // the last one that opened
   float seconds;
   bool arrived;
 };
@@ -90,23 +89,22 @@ void walk(Way& way) {
   });
 }
 
-/// Goes on until the last cap is won, or until nothing new has been won for hours.
+/// Goes on until the last cap has opened the last box, or until no cap has been won for hours.
 void travel(Road& road) {
   inNewGame(1, [&road] {
     constexpr float Step = 60;
     constexpr float Patience = 2 * 3600;
     Traveller traveller;
     stage().replace(std::make_unique<MainScreen>());
+    int caps = 0;
     for (float idle = 0; !road.arrived && idle < Patience; idle += Step) {
       traveller.go(Step);
       road.seconds += Step;
-      road.arrived = settings().getInt(SecondWorldSet.openLevel) > LevelCount;
-      const int level = game().SelectedLevel;
-      const int tier = game().SelectedSubLevel;
-      if ((level == road.level && tier == road.tier) || !isWon(level, tier)) continue;
-      road.level = level;
-      road.tier = tier;
-      idle = 0;
+      const WorldSet& set = selectedWorldSet();
+      road.level = settings().getInt(set.openLevel);
+      road.arrived = road.level > LevelCount;
+      const int now = settings().getInt(set.totalCaps);
+      if (std::exchange(caps, now) != now) idle = 0;
     }
   });
 }
@@ -215,8 +213,8 @@ int main(int count, char** numbers) {
   }
   if (board.withRoad) {
     const Road& road = board.road;
-    std::printf("From the title to level %d-%d with taps alone, in %.0f hours\n", road.level, road.tier, road.seconds / 3600);
-    if (!road.arrived) std::puts("There the road ends too early.");
+    std::printf("With taps alone from the title %s %d, in %.0f hours\n",
+                road.arrived ? "through all levels up to" : "only to level", road.level - road.arrived, road.seconds / 3600);
     played += road.seconds;
   }
   std::printf("%.0f hours of play in %.0f seconds\n", played / 3600, took.count());
