@@ -17,8 +17,6 @@ constexpr RuleLook Burn{"PA_Popup_Burn_Icon.png", "Popup_Burn_Icon.png", "Don't 
 constexpr RuleLook Lose{"Popup_Customer_Icon.png", "Popup_Customer_Icon.png", "Don't Lost Customer", 40};
 constexpr RuleLook Dustbin{"PA_Popup_Dustbin_Icon.png", "Popup_Dustbin_Icon.png", "Don't Use Dustbin", 40};
 
-TextStyle cardText(float size) { return {.size = size, .outline = {0, 112, 21}, .outlineWidth = 2}; }
-
 }  // namespace
 
 const RuleLook* ruleOf(const LevelEntry& level) {
@@ -27,7 +25,8 @@ const RuleLook* ruleOf(const LevelEntry& level) {
   return level.UseDustbin ? &Dustbin : nullptr;
 }
 
-GoalCard::GoalCard(const LevelEntry& level, bool showsRule) : Sprite("SF_LevelStart_Popup.png", Above) {
+GoalCard::GoalCard(const LevelEntry& level, bool showsRule, Color outline) : Sprite("SF_LevelStart_Popup.png", Above) {
+  const auto cardText = [&](float size) { return TextStyle{.size = size, .outline = outline, .outlineWidth = 2}; };
   const GoalLook goal = lookOf(level.goal());
   const RuleLook* rule = showsRule ? ruleOf(level) : nullptr;
   goal_ = add<Sprite>(goal.large);

@@ -16,7 +16,7 @@ const RuleLook* ruleOf(const LevelEntry& level);
 /// The card that slides in before a level and says what it takes to win it.
 class GoalCard : public Sprite {
  public:
-  GoalCard(const LevelEntry& level, bool showsRule);
+  GoalCard(const LevelEntry& level, bool showsRule, Color outline);
 
   /// Slides in, rests for some seconds and slides out again.
   void play(float rest);

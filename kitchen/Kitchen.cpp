@@ -82,7 +82,7 @@ void Kitchen::OpenLevelStartPopup() {
   Sprite* veil = floor_->add<Sprite>("BlackBG_2.png", Stage::Middle);
   veil->opacity = 180;
   veil->scale = veilSize();
-  auto* card = floor_->add<GoalCard>(level_, rule_ != nullptr);
+  auto* card = floor_->add<GoalCard>(level_, rule_ != nullptr, table_.goalOutline);
   veil->z = card->z = 10;
   card->play(times.cardRests);
   veil->run(sequence(delay(times.playStarts), removeSelf()));

@@ -75,7 +75,7 @@ struct Station {
   std::string time;        // seconds that food needs; without any it is ready when its film has run
   float seconds = 0;       // the same, where no key says it
   std::string feeds;       // the station that takes what is ready; without one it is served from here
-  bool fillsAll = false;   // feeds every place that takes it, not only the first
+  bool fillsAll = false;   // feeds every place that takes it; else the first or, of several machines, each its own
   bool alone = false;      // a machine: it starts when there is room for its food, and hands it on, without a tap
   float rests = 0;         // how long a machine waits before it starts again
   float drips = 0;         // and how long after the time is up until it hands on
