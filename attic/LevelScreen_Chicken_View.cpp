@@ -62,7 +62,8 @@ LevelScreen_Chicken_View::LevelScreen_Chicken_View() {
 }
 
 void LevelScreen_Chicken_View::addShop() {
-  for (const auto& [picture, place] : {std::pair{"MLS_Store_3.png", Vec2{478, 504}}, {"MLS_UpgradeStore.png", {1010, 460}}}) {
+  const std::pair<const char*, Vec2> parts[] = {{"MLS_Store_3.png", {478, 504}}, {"MLS_UpgradeStore.png", {1010, 460}}};
+  for (const auto& [picture, place] : parts) {
     Button* part = backdrop_->add<Button>(picture, place);
     part->action = [this, part] {
       lock();

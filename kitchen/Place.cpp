@@ -35,7 +35,9 @@ Place::Place(const Station& station, int number)
     particles->keep();
     if (steam.when != Steam::When::Always) clouds_.push_back({steam, particles, true});
   }
-  if (!station.lid.empty()) lid_ = add<Sprite>(numbered(station.lid.pictures.front(), number), middle + station.lidPlace);
+  if (!station.lid.empty()) {
+    lid_ = add<Sprite>(numbered(station.lid.pictures.front(), number), middle + station.lidPlace);
+  }
   if (!station.jug.empty()) {
     jug_ = add<Sprite>(numbered(station.jug.pictures.front(), number));
     jug_->visible = false;

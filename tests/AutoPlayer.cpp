@@ -72,7 +72,8 @@ std::optional<Vec2> AutoPlayer::prepare() {
   for (const Place* place : kitchen_->stations().places()) {
     const Station& station = place->station;
     const bool plate = station.feeds.empty() && !Stations::tellsTime(station);
-    if (!plate || !place->visible || place->phase() != Place::Phase::Free || std::ranges::count(spokenFor_, place)) continue;
+    const bool free = place->visible && place->phase() == Place::Phase::Free;
+    if (!plate || !free || std::ranges::count(spokenFor_, place)) continue;
     if (const auto tap = bringPart(station.foods[1].made.front().part, station)) return tap;
   }
   return std::nullopt;
@@ -84,11 +85,11 @@ std::optional<Vec2> AutoPlayer::saveFromFire() const {
   if (!kitchen_->level().UseBurn) return std::nullopt;
   const std::vector<Place*>& places = kitchen_->stations().places();
   for (const Place* place : places) {
-    const bool burnsSoon = place->phase() == Place::Phase::Ready && !place->food().burnt.empty() && place->timeLeft() < GoodTime;
+    const bool burns = place->phase() == Place::Phase::Ready && !place->food().burnt.empty();
     const auto hasRoom = [&](const Place* other) {
       return other->station.name == place->station.feeds && other->visible && other->makes(place->food().name);
     };
-    if (burnsSoon && std::ranges::any_of(places, hasRoom)) return middleOf(*place);
+    if (burns && place->timeLeft() < GoodTime && std::ranges::any_of(places, hasRoom)) return middleOf(*place);
   }
   return std::nullopt;
 }

@@ -213,8 +213,9 @@ int main(int count, char** numbers) {
   }
   if (board.withRoad) {
     const Road& road = board.road;
-    std::printf("With taps alone from the title %s %d, in %.0f hours\n",
-                road.arrived ? "through all levels up to" : "only to level", road.level - road.arrived, road.seconds / 3600);
+    const char* how = road.arrived ? "through all levels up to" : "only to level";
+    std::printf("With taps alone from the title %s %d, in %.0f hours\n", how, road.level - road.arrived,
+                road.seconds / 3600);
     played += road.seconds;
   }
   std::printf("%.0f hours of play in %.0f seconds\n", played / 3600, took.count());
