@@ -188,6 +188,21 @@ TEST_F(KitchenTest, ASecondChanceLastsLongerThanAMoment) {
   EXPECT_TRUE(waitFor<SecondChance_Popup>(10)) << "but the rule still holds";
 }
 
+/// Loses one customer after the other, and pays for all of them.
+TEST_F(KitchenTest, ASecondChanceAfterTheLastCustomerBringsOthers) {
+  boosterCount(Booster::SecondChance) = 100;
+  open(levelWith(&LevelEntry::DontloseCustomer), 3);
+  for (int left = kitchen->level().TotalCustomer; left > 0; --left) {
+    ASSERT_EQ(kitchen->customers().notYetGone(), left);
+    ASSERT_TRUE(waitFor<SecondChance_Popup>(60));
+    play(1.2f);
+    tapOn("AddCustomer_Ok_Popup.png");
+    play(1);
+  }
+  EXPECT_EQ(kitchen->customers().notYetGone(), 3);
+  EXPECT_FALSE(waitFor<ExtraCustomer_Popup>(10)) << "nobody should pay twice for them";
+}
+
 TEST_F(KitchenTest, ADishGoesToWhoeverCameFirst) {
   open(31);
   constexpr int Soup = 9;
