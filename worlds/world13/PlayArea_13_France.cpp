@@ -88,6 +88,7 @@ const KitchenTable PlayArea_13_France::Menu{
          .pulses = true},
     },
 
+    .bubbleY = 115,
     .bubbleSize = 1.1f,
 
     .tutorialKey = "FirstTimePA13PA",

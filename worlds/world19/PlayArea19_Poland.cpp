@@ -113,7 +113,7 @@ const KitchenTable PlayArea19_Poland::Menu{
          .startSound = ""},
     },
 
-    .bubbleY = 130,
+    .bubbleY = 111,
     .bubbleSize = 1.12f,
     .curtain = true,
 };

@@ -95,7 +95,7 @@ const KitchenTable PlayArea20_Huwai::Menu{
          .pulses = true},
     },
 
-    .bubbleY = 130,
+    .bubbleY = 111,
     .bubbleSize = 1.12f,
     .curtain = true,
     .clockStarts = 0,
