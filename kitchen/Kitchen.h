@@ -47,7 +47,7 @@ class Kitchen : public Screen, public KitchenBelow {
   void CustomerLost(Customer& customer);
   void customerLeft();
 
-  /// A customer's thanks. Asked for several times at once, it sounds only once.
+  /// A customer's thanks.
   void ServedSound();
 
   /// How long a station takes.

@@ -96,6 +96,9 @@ struct Station {
   bool pulses = false;    // whether it pops then, and under a topping
   bool wobbles = false;   // when a tap on it is in vain
   float lift = 0;         // how much higher a full one stands
+
+  /// Whether a ring and sounds tell how long it takes.
+  bool tellsTime() const { return !time.empty() || seconds > 0; }
 };
 
 /// A dish by its number in the level file, and the keys whose coins it pays.

@@ -46,7 +46,7 @@ void Machine::handOn(float dt) {
     any = true;
   }
   if (!any) return;
-  if (Stations::tellsTime(station_)) audio().playEffect("served.wav");
+  if (station_.tellsTime()) audio().playEffect("served.wav");
   place_.clear();
   target_ = nullptr;
   walkTo(nullptr);

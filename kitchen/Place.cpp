@@ -42,7 +42,7 @@ Place::Place(const Station& station, int number)
     jug_ = add<Sprite>(numbered(station.jug.pictures.front(), number));
     jug_->visible = false;
   }
-  if (!station.time.empty() || station.seconds > 0) ring_ = add<TimeRing>(middle + station.ring);
+  if (station.tellsTime()) ring_ = add<TimeRing>(middle + station.ring);
   clear();
 }
 

@@ -215,11 +215,11 @@ bool Stations::serve(Place& place) {
 }
 
 float Stations::timeFor(const Station& station, const Food& food) const {
-  return tellsTime(station) ? kitchen_.stationTime(station) : food.working.length();
+  return station.tellsTime() ? kitchen_.stationTime(station) : food.working.length();
 }
 
 void Stations::lay(Place& place, const Food& food) {
-  if (tellsTime(place.station) || food.working.length() > 0) {
+  if (place.station.tellsTime() || food.working.length() > 0) {
     place.work(food, timeFor(place.station, food), food.burnt.empty() ? 0 : kitchen_.burnTime());
   } else {
     place.put(food);
@@ -235,7 +235,7 @@ void Stations::cook() {
   for (Place* place : places_) {
     if (place->station.alone || !place->tick(dt)) continue;
     if (place->phase() == Place::Phase::Ready) {
-      if (tellsTime(place->station)) audio().playEffect("served.wav");
+      if (place->station.tellsTime()) audio().playEffect("served.wav");
     } else if (place->phase() == Place::Phase::Burnt) {
       if (!place->station.burnSound.empty()) audio().playEffect(place->station.burnSound);
       kitchen_.BurnItemCall(*place);

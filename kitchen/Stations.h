@@ -32,8 +32,6 @@ class Stations : public Node {
   /// Puts food on a place, where it takes the time that it needs there.
   void lay(Place& place, const Food& food);
   float timeFor(const Station& station, const Food& food) const;
-  /// Whether a ring and sounds tell how long the station takes.
-  static bool tellsTime(const Station& station) { return !station.time.empty() || station.seconds > 0; }
 
   // For whoever looks at the counter from outside.
   /// All places, station by station from the back, and in each from the first to the last.

@@ -62,7 +62,7 @@ std::optional<Vec2> AutoPlayer::nextTap() {
 bool AutoPlayer::tooLateFor(const Way& way, const Customer& customer) const {
   constexpr float TimeToBake = 50;  // as patience
   if (!kitchen_->level().UseBurn || customer.patience() > TimeToBake) return false;
-  const bool fromTheFire = way.station && way.station->feeds.empty() && Stations::tellsTime(*way.station);
+  const bool fromTheFire = way.station && way.station->feeds.empty() && way.station->tellsTime();
   const auto begun = [&way](const Place* place) { return &place->food() == way.foods.back(); };
   return fromTheFire && std::ranges::none_of(kitchen_->stations().places(), begun);
 }
@@ -71,7 +71,7 @@ bool AutoPlayer::tooLateFor(const Way& way, const Customer& customer) const {
 std::optional<Vec2> AutoPlayer::prepare() {
   for (const Place* place : kitchen_->stations().places()) {
     const Station& station = place->station;
-    const bool plate = station.feeds.empty() && !Stations::tellsTime(station);
+    const bool plate = station.feeds.empty() && !station.tellsTime();
     const bool free = place->visible && place->phase() == Place::Phase::Free;
     if (!plate || !free || std::ranges::count(spokenFor_, place)) continue;
     if (const auto tap = bringPart(station.foods[1].made.front().part, station)) return tap;
@@ -121,7 +121,7 @@ std::optional<Vec2> AutoPlayer::bringCloser(const Way& way, AtLast atLast) {
   }
   // All places are taken. What doesn't burn can get ready meanwhile.
   const Station* giver = giverOf(kitchen_->table(), way.parts.front(), *way.station);
-  const bool keeps = giver && !giver->alone && !Stations::tellsTime(*giver);
+  const bool keeps = giver && !giver->alone && !giver->tellsTime();
   return keeps ? bringCloser(wayTo(*giver, way.parts.front()), AtLast::Keep) : std::nullopt;
 }
 

@@ -1,5 +1,6 @@
 #include "app/Loading_Screen.h"
 #include "app/PointingHand.h"
+#include "app/Spotlight.h"
 #include "maps/LevelButton.h"
 #include "maps/LevelMap.h"
 #include "tests/MapTest.h"
@@ -14,7 +15,7 @@ class LessonTest : public MapTest {
 /// Taps only what a lesson shows, as long as there is one.
 void LessonTest::followLessons() {
   for (int step = 0; step < 10; ++step) {
-    const Sprite* veil = find("IndicationBG.png");
+    const auto* veil = shown<Spotlight>();
     if (find("SS_Booster_PriceButtonFree.png")) {
       tapOn("SS_Booster_PriceButtonFree.png");
       play(0.3f);
@@ -25,7 +26,7 @@ void LessonTest::followLessons() {
       tapOn("BackBtn.png");  // must not react
       play(0.1f);
       ASSERT_TRUE(shown<LevelMap>());
-      tap(veil->position - Vec2{139, 118} * veil->scale);
+      tap(veil->place());
     } else {
       return;
     }

@@ -45,7 +45,7 @@ Effort effortOf(const KitchenTable& table, const Way& way) {
   if (!way.station) return {.possible = false};
   const Station& station = *way.station;
   Effort all{.from = table.levelOf(station.unlock), .taps = station.alone ? 0 : 1, .fills = station.alone};
-  all.cooks = !station.alone && (!station.time.empty() || station.seconds > 0);
+  all.cooks = !station.alone && station.tellsTime();
   for (const std::string& part : way.parts) {
     const auto source = std::ranges::find(table.sources, part, &Source::part);
     if (source != table.sources.end()) {

@@ -1,6 +1,7 @@
 #include "tests/playthrough/Traveller.h"
 
 #include <algorithm>
+#include <string>
 
 #include "app/Spotlight.h"
 #include "app/WorldSet.h"
@@ -114,18 +115,17 @@ bool Traveller::followLesson() const {
   return true;
 }
 
-bool Traveller::answerPopup(Node& popup) {
+void Traveller::answerPopup(Node& popup) const {
   if (auto* dialog = dynamic_cast<LevelStartDialog*>(&popup); dialog && canBuy(worldOf(dialog->start().level))) {
     tapOn(dialog->upgrade());
-    return true;
+    return;
   }
   for (const char* answer : Answers) {
     const Sprite* button = find(popup, answer);
     if (!button) continue;
     tapOn(*button);
-    return true;
+    return;
   }
-  return false;
 }
 
 void Traveller::shop() {

@@ -1,10 +1,6 @@
 #pragma once
 
-#include <string>
-
 #include "tests/AutoPlayer.h"
-
-struct UpgradeTable;
 
 /// Somebody who goes from the title screen through the whole game with taps alone: maps, dialogs, gift boxes, lessons,
 /// upgrades and kitchens. Looks only at what can be seen.
@@ -17,7 +13,7 @@ class Traveller {
   void look();
   void tapOn(const Node& thing) const;
   bool followLesson() const;
-  bool answerPopup(Node& popup);
+  void answerPopup(Node& popup) const;
   void shop();
   void useMap();
   void chooseWorld() const;
