@@ -10,6 +10,13 @@ std::string pictureOf(const UpgradeTable& table, size_t index) {
   return table.cards + std::to_string(own > 0 ? own : static_cast<int>(index) + 1) + ".png";
 }
 
+/// The shelves' fronts, where the prices hang.
+constexpr float Shelves[] = {527, 352, 175};
+
+float shelfOf(float y) {
+  return std::ranges::min(Shelves, {}, [y](float shelf) { return std::abs(shelf - y); });
+}
+
 }  // namespace
 
 UpgradeCard::UpgradeCard(const UpgradeTable& table, size_t index)
@@ -18,6 +25,8 @@ UpgradeCard::UpgradeCard(const UpgradeTable& table, size_t index)
       locked(item.locked()),
       skin_(table.skin) {
   button_ = add<Sprite>(skin_.blueButton, table.places[index].button - position + size.middle());
+  const float shelf = shelfOf(table.places[index].button.y);
+  position.y += shelf - table.places[index].button.y;
   const Vec2 middle = button_->size.middle();
   coin_ = button_->add<Sprite>(skin_.coin, middle);
   label_ = button_->add<Label>("", middle + Vec2{13, 0},
@@ -25,9 +34,7 @@ UpgradeCard::UpgradeCard(const UpgradeTable& table, size_t index)
   showPrice();
   if (locked) {
     setPicture(skin_.lockBox);
-    if (!table.lockRows.empty()) {
-      position.y = std::ranges::min(table.lockRows, {}, [this](float row) { return std::abs(row - position.y); });
-    }
+    position.y = shelf + 7 + size.height / 2;  // it stands on its shelf
     button_->visible = false;
   }
 }

@@ -80,7 +80,6 @@ struct UpgradeTable {
   std::string cards;            // the cards' pictures, without their numbers and endings
   std::vector<UpgradeItem> items;
   std::vector<UpgradePlace> places;
-  std::vector<float> lockRows;  // the heights at which lock boxes stand; without any, a box stands like its card
   Doors::Maker Doors::*map = &Doors::MainLevelScreen;  // where the back button leads
   UpgradeSkin skin;
   std::string panel = "SF_Upgrade_Panel.png";

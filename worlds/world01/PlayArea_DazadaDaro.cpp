@@ -44,7 +44,7 @@ const KitchenTable PlayArea_DazadaDaro::Menu{
 
     .stations = {
         {.name = "bowl",
-         .spots = {{{380, 284}}, {{548, 288}}, {{405, 389}}, {{549, 384}}},
+         .spots = {{{380, 286}}, {{548, 286}}, {{397, 388}, 0.92f}, {{533, 388}, 0.92f}},
          .count = "KachoriBowlLock",
          .foods = {{""},
                    {"kachori",        {{"kachori"}},                  "SF_Kacori_Texture_2.png", {1}, {}, {}, "SF_Kacori_Texture_Bowl_1.png"},
@@ -60,7 +60,7 @@ const KitchenTable PlayArea_DazadaDaro::Menu{
          .wobbles = true,
          .lift = 10},
         {.name = "pan",
-         .spots = {{{770, 260}}, {{908, 261}}, {{737, 360}}, {{858, 361}}},
+         .spots = {{{782, 260}}, {{920, 260}}, {{737, 360}, 0.9f}, {{855, 360}, 0.9f}},
          .count = "SF_OilUnStoveLock",
          .foods = {{""}, {.name = "kachori", .made = {{"raw kachori"}}, .picture = "SF_Kacori_Texture_2.png",
                           .working = "SF_Kacori_Texture_1.png", .burnt = "SF_Kacori_Texture_3.png", .comes = Food::Comes::Hops}},

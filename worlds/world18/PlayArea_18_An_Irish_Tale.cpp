@@ -104,7 +104,7 @@ const KitchenTable PlayArea_18_An_Irish_Tale::Menu{
          .under = "PA18_Mushroom_Pan_1.png",
          .ring = {0, -40}},
         {.name = "mushroom bowl",
-         .spots = {{{835, 251}}, {{769, 279}}, {{814, 319}}},
+         .spots = {{{848, 243}}, {{775, 262}}, {{822, 317}}},
          .count = "PA18_Mushroom_Bowl",
          .unlock = "PA18_Mushroom_UnLock",
          .foods = {{"",          {},              "PA18_Mushroom_Bowl_1.png"},

@@ -98,13 +98,13 @@ const KitchenTable PlayArea19_Poland::Menu{
 
         // Cold beet soup: the ladle fills all empty bowls by itself.
         {.name = "chlodnik bowl",
-         .spots = {{{802, 127}}, {{734, 127}}, {{666, 127}}},
+         .spots = {{{807, 126}}, {{731, 126}}, {{655, 126}}},
          .count = "PA19_Cholodnik_Bowl",
          .foods = {{"",         {},             "PA19_Chlodnik_Bowl_1.png"},
                    {"chlodnik", {{"chlodnik"}}, "PA19_Chlodnik_Bowl_2.png", {9, 10}}},
          .tapSound = "Common_Tap.wav", .pulses = true},
         {.name = "chlodnik pot",
-         .spots = {{{916, 124}}},
+         .spots = {{{928, 124}}},
          .foods = {{""}, {"chlodnik"}},
          .time = "PA19_Chlodnik_FryTime",
          .feeds = "chlodnik bowl", .fillsAll = true, .alone = true, .rests = 0.5f, .drips = 0.5f,
