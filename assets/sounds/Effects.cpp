@@ -19,15 +19,16 @@ std::vector<Voice> frying(float seconds) {
 
 }  // namespace
 
-// The chimes keep to G major, the key of the music, so that they never clash with it.
+// The chimes keep to G major, the key of the music. Those that ring while the player cooks use only B, D and E, which
+// go with nearly all of its chords. What is heard most is softest.
 std::vector<Effect> effects() {
   return {
       // Taps and popups
-      {"Common_Tap", -20, 0.05, {
+      {"Common_Tap", -25, 0.05, {
           {.of = Wood, .pitch = 780,                  .length = 0.09},
           {.of = Wood, .pitch = 390, .loudness = 0.5, .length = 0.07},
       }},
-      {"tap button", -21, 0.05, {
+      {"tap button", -23, 0.05, {
           {.of = Wood, .pitch = 520,             .loudness = 0.6, .attack = 0.004, .length = 0.08},
           {.of = Drop, .pitch = 330, .slide = 5,                  .attack = 0.005, .length = 0.1},
       }},
@@ -47,19 +48,19 @@ std::vector<Effect> effects() {
 
       // Bells and chimes
       {"entry_Sound", -21, 0.15, {
-          {.of = Bell,             .pitch = note("G6"),                  .length = 0.9},
-          {.of = Bell, .at = 0.11, .pitch = note("D6"), .loudness = 0.7, .length = 0.8},
-          {.of = Bell, .at = 0.23, .pitch = note("G6"), .loudness = 0.5, .length = 0.9},
+          {.of = Bell,             .pitch = note("E6"),                  .length = 0.9},
+          {.of = Bell, .at = 0.11, .pitch = note("B5"), .loudness = 0.7, .length = 0.8},
+          {.of = Bell, .at = 0.23, .pitch = note("E6"), .loudness = 0.5, .length = 0.9},
       }},
       {"served", -20, 0.12, {
           {.of = Bell, .pitch = note("D6"),                  .length = 1.1},
           {.of = Wood, .pitch = 900,        .loudness = 0.2, .length = 0.04},
       }},
-      {"Right_Sign", -20, 0.15, {
-          {.of = Chime,               .pitch = note("B5"), .loudness = 0.8, .length = 0.6},
-          {.of = Marimba,             .pitch = note("B4"), .loudness = 0.5, .length = 0.5},
-          {.of = Chime,   .at = 0.11, .pitch = note("G6"), .loudness = 1,   .length = 0.9},
-          {.of = Marimba, .at = 0.11, .pitch = note("G5"), .loudness = 0.5, .length = 0.6},
+      {"Right_Sign", -22, 0.15, {
+          {.of = Chime,               .pitch = note("E6"), .loudness = 0.8, .length = 0.6},
+          {.of = Marimba,             .pitch = note("E5"), .loudness = 0.5, .length = 0.5},
+          {.of = Chime,   .at = 0.11, .pitch = note("B6"), .loudness = 1,   .length = 0.9},
+          {.of = Marimba, .at = 0.11, .pitch = note("B5"), .loudness = 0.5, .length = 0.6},
       }},
       {"Upgrade_Sounds", -21.5, 0.2, {
           {.of = Marimba,             .pitch = note("G4"),                  .length = 0.6},
@@ -79,17 +80,17 @@ std::vector<Effect> effects() {
       }},
 
       // Things of the kitchen
-      {"Coin collect", -21, 0.08, {
-          {.of = Coin, .pitch = 2600,                  .length = 0.3},
-          {.of = Coin, .pitch = 2800,                  .length = 0.25, .many = 24, .over = 1, .spread = 0.7},
-          {.of = Wood, .pitch = 160,  .loudness = 0.4, .length = 0.08, .many = 9,  .over = 1, .spread = 0.5},
+      {"Coin collect", -23, 0.08, {
+          {.of = Coin, .pitch = 1700,                  .length = 0.3},
+          {.of = Coin, .pitch = 1900,                  .length = 0.25, .many = 24, .over = 1, .spread = 0.7},
+          {.of = Wood, .pitch = 320,  .loudness = 0.8, .length = 0.08, .many = 12, .over = 1, .spread = 0.5},
       }},
-      {"Food_GiveTap", -20, 0.08, {
+      {"Food_GiveTap", -23, 0.08, {
           {.of = China,             .pitch = 1250,                   .length = 0.2},
           {.of = China, .at = 0.05, .pitch = 1330, .loudness = 0.35, .length = 0.15},
           {.of = Wood,              .pitch = 210,  .loudness = 0.9,  .length = 0.1},
       }},
-      {"MoveDustbin", -20, 0.1, {
+      {"MoveDustbin", -22, 0.1, {
           {.of = Tin,              .pitch = 340,                  .length = 0.3},
           {.of = Wood,             .pitch = 140, .loudness = 0.9, .length = 0.12},
           {.of = Tin,  .at = 0.17, .pitch = 400, .loudness = 0.5, .length = 0.25},
@@ -114,13 +115,12 @@ std::vector<Effect> effects() {
            .many = 120, .over = 0.9, .spread = 1.6},
           {.of = Wood,    .pitch = 170,  .loudness = 0.6,                               .length = 0.08},
       }},
-      {"KachoriFry", -24, 0.04, frying(3)},
-      {"KachoriFry_2", -24, 0.04, frying(5)},
-      {"Kachori_Burn", -23, 0.05, {
-          {.of = Oil,     .pitch = 2900, .slide = -0.8, .loudness = 0.8, .attack = 0.02, .hold = 0.4, .length = 1},
-          {.of = Spatter, .pitch = 2600,                                                              .length = 0.04,
-           .many = 120, .over = 1, .spread = 2},
-          {.of = Air,     .pitch = 500,  .slide = -1,   .loudness = 0.5, .attack = 0.05, .hold = 0.3, .length = 0.7},
+      {"KachoriFry", -28, 0.04, frying(3)},
+      {"KachoriFry_2", -28, 0.04, frying(5)},
+      {"Kachori_Burn", -20, 0.08, {  // a sad horn, as a hiss alone would drown in the frying
+          {.of = Horn,            .pitch = note("E4"),                .attack = 0.02, .hold = 0.08, .length = 0.2},
+          {.of = Horn, .at = 0.2, .pitch = note("B3"), .slide = -0.5, .attack = 0.03, .hold = 0.2,  .length = 0.6},
+          {.of = Oil,             .pitch = 2500, .loudness = 0.3,     .attack = 0.02, .hold = 0.2,  .length = 0.9},
       }},
   };
 }

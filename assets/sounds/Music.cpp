@@ -4,6 +4,7 @@ namespace {
 
 const Voice Melody  {.of = Marimba, .loudness = 0.50, .attack = 0.003, .length = 1.1, .pan = 0.15};
 const Voice Song    {.of = Vibes,   .loudness = 0.36, .attack = 0.006, .length = 2.4, .pan = 0.1};
+const Voice Pick    {.of = Nylon,   .loudness = 0.34, .attack = 0.004, .length = 1.3, .pan = -0.1};
 const Voice Answer  {.of = Vibes,   .loudness = 0.16, .attack = 0.004, .length = 1.6, .pan = 0.4};
 const Voice Ripples {.of = Marimba, .loudness = 0.20, .attack = 0.003, .length = 0.7, .pan = -0.35};
 const Voice Ukulele {.of = Nylon,   .loudness = 0.16, .attack = 0.003, .length = 0.7, .pan = -0.35};
@@ -16,15 +17,26 @@ const Voice Shaker  {.of = Air,     .pitch = 5000, .loudness = 0.18, .attack = 0
 }  // namespace
 
 Score music() {
-  // The verse comes three times; before the last one a bridge lets the drum rest.
-  const std::string verse = "G6 | E7 | Am7 | D7 | Bm7 | E7 | Am7 D7 | G6";
-  const Part bass    {Bass,    "G2 . D2 . | E2 . B2 G#2 | A2 . E2 .   | D2 . F#2 . |"
-                               "B2 . F#2 . | E2 . G#2 . | A2 . D2 F#2 | G2 . D2 ."};
-  const Part ukulele {Ukulele, ". . x . . . x . | . . x . . . x x"};
-  const Part drum    {Drum,    "O o"};
-  const Part block   {Block,   ". | . . . . . . o O"};
-  const Part brush   {Brush,   ". O . O"};
-  const Part shaker  {Shaker,  "o o O o o o O o"};
+  // Four minutes, so that an hour in the kitchen doesn't wear it out. The first tune comes back now and then; between
+  // its returns other instruments lead, the drum rests, and once the key moves to C.
+  const std::string verse  = "G6 | E7 | Am7 | D7 | Bm7 | E7 | Am7 D7 | G6";
+  const std::string bridge = "C6 | C#o | G/D | E7 | Am7 | A7 | D11 | D7";
+  const std::string stroll = "G6 | C6 | G6 | D7 | Em7 | C6 | Am7 D7 | G6";
+  const Part bass       {Bass,    "G2 . D2 . | E2 . B2 E2   | A2 . E2 .   | D2 . F#2 . |"
+                                  "B2 . F#2 . | E2 . G#2 . | A2 . D2 F#2 | G2 . D2 ."};
+  const Part bridgeBass {Bass,    "C3 . G2 . | C#3 . G2 .  | D3 . B2 . | E2 . G#2 . |"
+                                  "A2 . E2 . | A2 . C#3 .  | D3 . D2 . | D2 . E2 F#2"};
+  const Part strollBass {Bass,    "G2 . D2 . | C3 . G2 .   | G2 . B2 . | D3 . A2 .  |"
+                                  "E2 . B2 . | C3 . G2 .   | A2 . D2 . | G2 . D2 ."};
+  const Part ukulele    {Ukulele, ". . x . . . x . | . . x . . . x x"};
+  const Part island     {Ukulele, ". . x x . x x ."};
+  const Part ripples    {Ripples, "1 2 3 4 3 2 3 2"};
+  const Part drum       {Drum,    "O o"};
+  const Part block      {Block,   ". | . . . . . . o O"};
+  const Part clave      {Block,   "O . . o . . o . | . . o . o . . ."};
+  const Part brush      {Brush,   ". O . O"};
+  const Part halfBrush  {Brush,   ". O | . O | . O | . O O O"};
+  const Part shaker     {Shaker,  "o o O o o o O o"};
 
   return {
       .beatsAMinute = 112,
@@ -40,33 +52,101 @@ Score music() {
           {"G/D", "G3 B3 D4 G4"},
           {"A7",  "G3 A3 C#4 E4"},
           {"D11", "G3 A3 C4 D4"},
+          {"Em7", "G3 B3 D4 E4"},
+          {"Dm7", "A3 C4 D4 F4"},
+          {"G7",  "G3 B3 D4 F4"},
       },
       .sections = {
           {verse, {
-              {Melody,  "B4 . . D5 . B4 G4 .   | B4 . . D5 . B4 G#4 .      | A4 . . C5 . A4 E4 .   | F#4 . A4 . D5 . . . |"
-                        "D5 . . F#5 . D5 B4 .  | . . E5 D5 B4 . G#4 .      | A4 . C5 . B4 . A4 F#4 | G4 . . . . D4 E4 F#4"},
+              {Melody,  "B4 . . D5 . B4 G4 .  | B4 . . D5 . B4 G#4 . | A4 . . C5 . A4 E4 .   | F#4 . A4 . D5 . . .  |"
+                        "D5 . . F#5 . D5 B4 . | . . E5 D5 B4 . G#4 . | A4 . C5 . B4 . A4 F#4 | G4 . . . . D4 E4 F#4"},
               bass, ukulele, drum, brush, shaker,
           }},
           {verse, {
-              {Melody,  "B4 . B4 D5 . B4 G4 .  | B4 . . D5 E5 D5 G#4 .     | A4 . A4 C5 . E5 C5 A4 | F#4 A4 C5 . D5 . . . |"
-                        "F#5 . . F#5 . D5 B4 . | E5 . D5 . B4 . G#4 .      | A4 . C5 . D5 . E5 F#5 | G5 . . D5 . . . ."},
+              {Melody,  "B4 . B4 D5 . B4 G4 .  | B4 . . D5 E5 D5 G#4 . | A4 . A4 C5 . E5 C5 A4 | F#4 A4 C5 . D5 . . . |"
+                        "F#5 . . F#5 . D5 B4 . | E5 . D5 . B4 . G#4 .  | A4 . C5 . D5 . E5 F#5 | G5 . . D5 . . . ."},
               {Answer,  ". | . | . | . . . . . D5 F#5 A5 | . | . | . | . . . . . B4 C5 D5"},
               bass, ukulele, drum, block, brush, shaker,
           }},
-          {"C6 | C#o | G/D | E7 | Am7 | A7 | D11 | D7", {
-              {Song,    "E5 . . D5 C5 . . .    | E5 . . D5 C#5 . . .       | D5 . . B4 G4 . . .    | G#4 . B4 . D5 . . . |"
-                        "C5 . . B4 A4 . E4 .   | C#5 . . B4 A4 . E4 .      | D5 . C5 . A4 . G4 .   | F#4 . . . . D4 F#4 A4"},
-              {Ripples, "1 2 3 4 3 2 3 2"},
-              {Bass,    "C3 . G2 . | C#3 . G2 .  | D3 . B2 . | E2 . G#2 . |"
-                        "A2 . E2 . | A2 . C#3 .  | D3 . A2 . | D2 . E2 F#2"},
-              {Brush,   ". O | . O | . O | . O O O"},
-              shaker,
+          {bridge, {
+              {Song,    "E5 . . D5 C5 . . .  | E5 . . D5 C#5 . . .  | D5 . . B4 G4 . . .  | G#4 . B4 . D5 . . .   |"
+                        "C5 . . B4 A4 . E4 . | C#5 . . B4 A4 . E4 . | D5 . C5 . A4 . G4 . | F#4 . . . . D4 F#4 A4"},
+              ripples, bridgeBass, halfBrush, shaker,
           }},
           {verse, {
-              {Melody,  "B4 . . D5 . B4 G4 .   | B4 . . D5 . B4 G#4 B4     | A4 . . C5 . A4 E4 .   | F#4 . A4 . D5 . C5 A4 |"
-                        "D5 . . F#5 . D5 B4 .  | E5 . E5 D5 B4 . G#4 .     | A4 B4 C5 . B4 . A4 F#4 | G4 . . B4 . D4 E4 F#4"},
-              {Answer,  "D5 . . G5 . D5 B4 .   | D5 . . G#5 . D5 B4 D5     | C5 . . E5 . C5 A4 .   | A4 . C5 . F#5 . E5 C5 |"
-                        "F#5 . . A5 . F#5 D5 . | G#5 . G#5 F#5 D5 . B4 .   | C5 D5 E5 . D5 . C5 A4 | B4 . . D5 . . . ."},
+              {Melody,  "B4 . . D5 . B4 G4 .   | B4 . . D5 . B4 G#4 B4   | A4 . . C5 . A4 E4 .    | F#4 . A4 . D5 . C5 A4 |"
+                        "D5 . . F#5 . D5 B4 .  | E5 . E5 D5 B4 . G#4 .   | A4 B4 C5 . B4 . A4 F#4 | G4 . . B4 . . . ."},
+              {Answer,  "D5 . . G5 . D5 B4 .   | D5 . . G#5 . D5 B4 D5   | C5 . . E5 . C5 A4 .    | A4 . C5 . F#5 . E5 C5 |"
+                        "F#5 . . A5 . F#5 D5 . | G#5 . G#5 F#5 D5 . B4 . | C5 D5 E5 . D5 . C5 A4  | B4 . . D5 . . . ."},
+              bass, ukulele, drum, block, brush, shaker,
+          }},
+
+          // The ukulele takes a stroll, first alone.
+          {stroll, {
+              {Pick,    "G4 . B4 . D5 . . B4 | C5 . . E5 . . D5 C5 | B4 . D5 . G4 . . .    | A4 . . B4 C5 . A4 . |"
+                        "G4 . B4 . E5 . . D5 | E5 . . D5 C5 . A4 . | C5 . B4 A4 F#4 . A4 . | G4 . . . . . . ."},
+              island, strollBass, shaker,
+          }},
+          {stroll, {
+              {Melody,  "G4 B4 D5 . G5 . . D5 | E5 . . G5 . . E5 C5  | D5 . B4 . G4 . B4 D5  | C5 . . B4 A4 . F#4 . |"
+                        "G4 B4 E5 . G5 . . E5 | E5 . D5 C5 . A4 C5 . | E5 . C5 A4 D5 . C5 A4 | G4 . . . . . . ."},
+              island, strollBass, drum, clave, shaker,
+          }},
+
+          // In C
+          {"C6 | Am7 | Dm7 | G7 | Em7 | Am7 | Dm7 G7 | C6", {
+              {Song,    "E5 . . . G5 . E5 . | C5 . . . A4 . . .  | D5 . . . F5 . D5 .   | B4 . . . G4 . . . |"
+                        "G5 . . . B4 . D5 . | E5 . . C5 A4 . . . | D5 . F5 . E5 . D5 B4 | C5 . . . . . . ."},
+              ripples,
+              {Bass,    "C3 . G2 . | A2 . E2 . | D3 . A2 . | G2 . D2 . | E2 . B2 . | A2 . E2 . | D3 . G2 . | C3 . G2 ."},
+              halfBrush, shaker,
+          }},
+          {"C6 | Am7 | Dm7 | G7 | C6 | C#o | G/D | D7", {
+              {Melody,  "E5 . E5 G5 . E5 C5 . | A4 . C5 E5 . C5 A4 . | F5 . F5 A5 . F5 D5 . | B4 . D5 F5 . D5 B4 . |"
+                        "E5 . . D5 C5 . E5 .  | G5 . . E5 C#5 . . .  | D5 . . B4 G4 . B4 .  | A4 . C5 . D5 . . ."},
+              {Bass,    "C3 . G2 . | A2 . E2 . | D3 . A2 . | G2 . B2 . | C3 . G2 . | C#3 . G2 . | D3 . B2 . | D2 . E2 F#2"},
+              ukulele, drum, block, brush, shaker,
+          }},
+
+          // Nobody leads.
+          {"G6 | C6 | G6 | D11 | G6 | C6 | Am7 | D7", {
+              {Answer,  ". | . . . . . E5 D5 C5 | B4 | . | . | . . . . . E5 G5 A5 | G5 | . . . . . D5 C5 A4"},
+              {Bass,    "G2 . D2 . | C3 . G2 . | G2 . D2 . | D3 . A2 . | G2 . D2 . | C3 . G2 . | A2 . E2 . | D2 . E2 F#2"},
+              island, drum, clave, shaker,
+          }},
+
+          // Evening
+          {"Em7 | Em7 | Am7 | Am7 | D7 | D7 | G6 | G6", {
+              {Song,    "B4 . . . . . G4 A4  | B4 . . E5 . . . . | C5 . . . . . A4 B4 | C5 . . E5 . . . . |"
+                        "F#5 . . . . . E5 D5 | C5 . . A4 . . . . | B4 . . . . . A4 B4 | D5 . . . . . . ."},
+              ripples,
+              {Bass,    "E2 . . B2 . . E2 . | E2 . . B2 . . G2 . | A2 . . E2 . . A2 . | A2 . . E2 . . C3 . |"
+                        "D3 . . A2 . . D3 . | D2 . . A2 . . F#2 . | G2 . . D2 . . G2 . | G2 . . D2 . . F#2 ."},
+              clave, shaker,
+          }},
+          {"Em7 | Em7 | Am7 | Am7 | D7 | D7 | C6 | D7", {
+              {Melody,  "E5 . B4 G4 . B4 E5 .   | G5 . F#5 E5 . B4 . .  | E5 . C5 A4 . C5 E5 . | A5 . E5 G5 . E5 . . |"
+                        "F#5 . D5 A4 . D5 F#5 . | A5 . F#5 D5 . C5 A4 . | G4 . C5 . E5 . D5 C5 | A4 . . F#4 . . . ."},
+              {Bass,    "E2 . . B2 . . E2 . | E2 . . B2 . . G2 . | A2 . . E2 . . A2 . | A2 . . E2 . . C3 . |"
+                        "D3 . . A2 . . D3 . | D2 . . A2 . . D2 . | C3 . . G2 . . C3 . | D3 . . A2 . . F#2 ."},
+              island, drum, clave, brush, shaker,
+          }},
+
+          // Home again
+          {verse, {
+              {Melody,  "D5 . B4 D5 . G5 . D5    | E5 . D5 B4 . G#4 . . | C5 . A4 C5 . E5 . C5 | D5 . C5 A4 . F#4 . . |"
+                        "F#5 . D5 F#5 . A5 . F#5 | G#5 . E5 D5 . B4 . . | C5 . E5 . D5 . C5 A4 | G4 . B4 . D5 . . ."},
+              bass, ukulele, drum, brush, shaker,
+          }},
+          {bridge, {
+              {Pick,    "E5 . . D5 C5 . D5 E5 | E5 . . D5 C#5 . A#4 . | B4 . D5 . G4 . B4 D5 | E5 . D5 . B4 . G#4 . |"
+                        "A4 . C5 . E5 . C5 .  | A4 . C#5 . E5 . C#5 . | D5 . . C5 . . A4 .   | F#4 . A4 . D5 . C5 ."},
+              ripples, bridgeBass, halfBrush, shaker,
+          }},
+          {verse, {
+              {Melody,  "B4 . . D5 . B4 G4 .    | B4 D5 E5 D5 . B4 G#4 . | A4 . . C5 . A4 E4 .   | F#4 . A4 . D5 . . .  |"
+                        "F#5 . D5 F#5 . D5 B4 . | E5 . . D5 B4 . G#4 .   | A4 . C5 . E5 . D5 F#5 | G5 . . . . D4 E4 F#4"},
+              {Answer,  ". | . | . | . . . . . D5 F#5 A5 | . | . . . . . G#4 B4 D5 | . | . . . . D5 B4 . ."},
               bass, ukulele, drum, block, brush, shaker,
           }},
       },

@@ -18,7 +18,7 @@ void playAll(const std::filesystem::path& folder) {
   }
   Track track = play(music());
   track.addRoom(0.16f);
-  track.setLoudness(-16);
+  track.setLoudness(-15);
   track.save(folder / "Cooking_BGMusic.wav");
 }
 
