@@ -51,6 +51,7 @@ Played playLevel(int level, int tier, const Skill& skill) {
     end = ending(kitchen);
   }
   played.won = dynamic_cast<const LevelComplete_Popup*>(end);
+  played.count = static_cast<int>(kitchen.till().reached());
   played.reached = kitchen.till().reached() / static_cast<float>(kitchen.level().TotalGetCoin);
   return played;
 }

@@ -9,6 +9,7 @@ struct Played {
   int level = 0;
   int tier = 0;
   bool won = false;
+  int count = 0;      // of what the goal counts
   float reached = 0;  // of the goal; 1 is just enough
   float seconds = 0;  // of play, as the player would count them
 };

@@ -1,5 +1,7 @@
 #include "assets/levels/Design.h"
 
+#include <algorithm>
+#include <cmath>
 #include <map>
 
 namespace {
@@ -7,7 +9,7 @@ namespace {
 using enum Level::Goal;
 using enum Level::Twist;
 
-/// By the last digit of a level.
+/// By the last digit of a level; the later tens of a world begin further down.
 constexpr Character Characters[] = {
     /* 0 */ {{Thumbs, Coins,  Coins},   0,   Clock, 2},
     /* 1 */ {{Coins,  Dishes, Thumbs},  0},
@@ -21,11 +23,17 @@ constexpr Character Characters[] = {
     /* 9 */ {{Dishes, Dishes, Dishes},  0,   NoLostCustomer},
 };
 
-/// By goal and tier.
-constexpr double Shares[][3] = {
-    /* coins  */ {0.56, 0.69, 0.80},
-    /* dishes */ {0.60, 0.75, 0.86},
-    /* thumbs */ {0.50, 0.62, 0.70},
+/// How ten levels rise and fall.
+constexpr double Wave[] = {-0.3, -0.2, -0.1, 0, 0.15, -0.1, 0.05, 0.15, 0, 0.25};
+
+/// What is asked for, by goal, where it is easiest and where it is hardest. Of more a steady player would sometimes
+/// fall short.
+constexpr struct {
+  double least, most;
+} Shares[] = {
+    /* coins  */ {0.65, 0.88},
+    /* dishes */ {0.68, 0.88},
+    /* thumbs */ {0.40, 0.70},
 };
 
 // The tiers with the caps, thirty levels in a row.
@@ -54,9 +62,22 @@ const std::map<int, std::vector<std::vector<int>>> LessonOrders = {
 
 }  // namespace
 
-const Character& characterOf(int level) { return Characters[level % 10]; }
+const Character& characterOf(int level) {
+  const int ten = level > 30 ? (level - 1) % 30 / 10 : 0;  // before, boosters are explained where they help
+  return Characters[(level + 2 * ten) % 10];
+}
 
-double shareToWin(Level::Goal goal, int tier) { return Shares[static_cast<int>(goal)][tier - 1]; }
+double heatOf(int world, int place, int tier, bool afterCap) {
+  const double practice = std::min(1.0, (world - 1) / 7.0);  // players get better, up to world 8
+  const double ten = (place - 1) / 10 - 1;
+  const double heat = 0.45 * practice + 0.1 * ten + Wave[(place - 1) % 10] + 0.05 * (tier - 1) + (afterCap ? 0.15 : 0);
+  return std::clamp(heat, 0.0, 1.0);
+}
+
+double shareToWin(Level::Goal goal, double heat) {
+  const auto& [least, most] = Shares[static_cast<int>(goal)];
+  return std::lerp(least, most, heat);
+}
 
 int tierWithCap(int level) {
   if (level == OddLevel) return 2;

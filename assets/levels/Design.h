@@ -13,8 +13,10 @@ struct Character {
 };
 const Character& characterOf(int level);
 
-/// How much of what a steady player reaches is enough to win. ./test levels shows what that means for others.
-double shareToWin(Level::Goal goal, int tier);
+/// How hard a tier is meant to be, from 0 to 1. It rises and falls with the place of its level in the world.
+double heatOf(int world, int place, int tier, bool afterCap);
+/// How much of what a usual player reaches is enough to win. ./test levels shows what that means for others.
+double shareToWin(Level::Goal goal, double heat);
 
 /// The tier of a level whose win brings the cap.
 int tierWithCap(int level);
@@ -22,5 +24,6 @@ int tierWithCap(int level);
 /// What the first customers order where a lesson or a hint counts on it, on tier 1; nothing elsewhere.
 std::vector<std::vector<int>> lessonOrders(int level);
 
-/// This level asks for many coins from tier 1 on, to make the player think of the booster that doubles them.
+/// This level asks for many coins, to make the player think of the booster that doubles them.
 constexpr int CoinLessonLevel = 23;
+constexpr double CoinLessonHeat = 0.6;

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <map>
 #include <random>
 
 namespace {
@@ -12,6 +13,7 @@ using Twist = Level::Twist;
 constexpr int FirstBusyWorld = 8;  // from here on more people come, and the clock is longer
 constexpr int MoreCustomers = 6;
 constexpr int MostCustomers = 54;
+constexpr int MostWithoutClock = 44;  // or it takes too long
 constexpr size_t LargestOrder = 3;
 
 /// Where a tier stands in its world, and what is on the menu there.
@@ -31,6 +33,14 @@ struct Place {
   bool onlyPans() const {
     return std::ranges::all_of(menu, [](const PlannedDish* dish) { return dish->way == "cooks"; });
   }
+  /// Where even plain dishes need many taps.
+  bool laborious() const {
+    std::map<std::string, int> taps;
+    for (const PlannedDish* dish : menu) taps.emplace(dish->station, dish->taps);
+    double sum = 0;
+    for (const auto& [station, count] : taps) sum += count;
+    return sum > 3.2 * static_cast<double>(taps.size());
+  }
   int extra() const { return world.number >= FirstBusyWorld ? MoreCustomers : 0; }
 
   const PlannedWorld& world;
@@ -43,6 +53,8 @@ struct Place {
 Twist twistOf(const Place& place) {
   const Character& character = characterOf(place.level);
   if (place.world.number == 1 || place.hasLesson() || place.tier < character.twistFrom) return Twist::None;
+  // Nobody can promise to lose no one there.
+  if (character.twist == Twist::NoLostCustomer && place.laborious()) return Twist::NoBurning;
   const bool noClock = place.world.number == 2 || place.number == 1 || place.bringsDish();
   return character.twist == Twist::Clock && noClock ? Twist::None : character.twist;
 }
@@ -66,7 +78,9 @@ int customersOf(const Place& place, const Level& level) {
   const int usual = place.world.number == 1 ? 9 + place.number : (place.world.number == 2 ? 13 : 16) + place.number / 2;
   // The hungrier they are, the fewer come.
   const double size = orderSizeOf(place, level);
-  return static_cast<int>((usual + later) * (size - characterOf(place.level).appetite) / size);
+  const double fewer = place.laborious() ? 0.85 : 1;
+  const double customers = (usual + later) * fewer * (size - characterOf(place.level).appetite) / size;
+  return std::min(MostWithoutClock, static_cast<int>(customers));
 }
 
 /// Deals the dishes out, so that every station has its share of the work.
@@ -84,6 +98,8 @@ class Menu {
       const bool fresh = place.tier == 1 && dish->from == place.level && !station->dishes.empty();
       (fresh ? station->fresh : station->dishes).push_back(dish);
     }
+    // Each day something else is in fashion.
+    if (!easy) stations_[place.level % stations_.size()].weight *= 1.4;
   }
 
   /// An order of so many dishes, each from another station.
@@ -146,60 +162,14 @@ std::vector<std::vector<int>> ordersOf(const Place& place, const Level& level) {
   return orders;
 }
 
-/// What all orders of a level come to.
-struct Work {
-  double dishes = 0;
-  double taps = 0;
-  double coins = 0;
-  double fullCoins = 0;  // once everything is upgraded
-};
-
-Work workOf(const Place& place, const Level& level) {
-  Work work;
-  for (const std::vector<int>& order : level.orders) {
-    for (int id : order) {
-      const PlannedDish& dish = **std::ranges::find(place.menu, id, &PlannedDish::id);
-      ++work.dishes;
-      work.taps += dish.taps;
-      work.coins += dish.coins;
-      work.fullCoins += dish.fullCoins;
-    }
-  }
-  return work;
-}
-
-/// How many upgrades a player usually has by then, from 0 to 1.
-double equipmentOf(const Place& place) {
-  const int levelsDone = place.tier == 1 ? place.number - 1 : (place.number + 9) / 10 * 10;
-  return (place.world.number < FirstBusyWorld ? 0.5 : 0.33) * levelsDone / place.world.levels;
-}
-
-/// How much of the goal a player reaches who taps each 0.8 s. These are rules of thumb; ./test levels plays the levels
-/// and tells how far they hold.
-double steadyReach(const Place& place, const Level& level) {
-  constexpr double Combos = 1.15;           // what quick serving adds to the prices
-  constexpr double BeforeFirstOrder = 6;    // seconds
-  constexpr double BetweenCustomers = 4;
-  const Work work = workOf(place, level);
-  const double taps = work.taps / work.dishes;
-  const double orderSize = work.dishes / static_cast<double>(level.orders.size());
-  const double price = (work.coins + equipmentOf(place) * (work.fullCoins - work.coins)) / work.dishes;
-  const double secondsForDish = std::max(0.7 + 0.8 * taps, BetweenCustomers / orderSize);
-  double served = work.dishes * std::min(1.0, 1.12 - 0.03 * taps * orderSize);  // some go if orders are much work
-  if (level.twist == Twist::Clock) served = std::min(served, (level.seconds - BeforeFirstOrder) / secondsForDish * 0.8);
-  if (place.onlyPans()) served *= 0.75;
-  const double happy = std::min(1.0, 2.5 / (taps * std::sqrt(orderSize)));  // the share of customers who leave a tip
-  switch (level.goal) {
-    case Goal::Dishes: return served;
-    case Goal::Thumbs: return served / orderSize * happy;
-    default: return served * (Combos * price + happy * (1 + orderSize) / orderSize);
-  }
-}
-
 int targetOf(const Place& place, const Level& level) {
   if (level.twist == Twist::NoLostCustomer) return static_cast<int>(0.9 * static_cast<double>(level.orders.size()));
-  const double share = shareToWin(level.goal, place.level == CoinLessonLevel ? 3 : place.tier);
-  const int target = static_cast<int>(share * steadyReach(place, level));
+  const bool afterCap = place.tier > tierWithCap(place.level);
+  const double heat =
+      place.level == CoinLessonLevel ? CoinLessonHeat : heatOf(place.world.number, place.number, place.tier, afterCap);
+  const double mercy = place.laborious() ? 0.87 : 1;  // there a slip costs more
+  const int reached = place.world.reached[place.number - 1][place.tier - 1];
+  const int target = static_cast<int>(shareToWin(level.goal, heat) * mercy * reached);
   return std::max(1, level.goal == Goal::Coins ? target / 5 * 5 : target);
 }
 

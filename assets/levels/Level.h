@@ -19,6 +19,5 @@ struct Level {
   std::vector<std::vector<int>> orders;  // of dishes, one for each customer
 };
 
-/// Makes a tier from the plan: what it asks for, who comes, and how much of what a steady player earns is
-/// enough to win.
+/// Makes a tier from the plan: what it asks for, who comes, and how much of what a usual player reaches is enough to win.
 Level designLevel(const PlannedWorld& world, int level, int tier);

@@ -30,3 +30,16 @@ std::vector<PlannedWorld> readPlan(const std::filesystem::path& file) {
   if (worlds.size() != 20) throw std::runtime_error(file.string() + " must plan twenty worlds.");
   return worlds;
 }
+
+void readReached(const std::filesystem::path& file, std::vector<PlannedWorld>& worlds) {
+  std::ifstream text(file);
+  for (PlannedWorld& world : worlds) {
+    for (int level = world.firstLevel; level < world.firstLevel + world.levels; ++level) {
+      int number = 0;
+      std::array<int, 3> tiers{};
+      text >> number >> tiers[0] >> tiers[1] >> tiers[2];
+      if (number != level) throw std::runtime_error(file.string() + " has nothing for level " + std::to_string(level));
+      world.reached.push_back(tiers);
+    }
+  }
+}

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <array>
 #include <filesystem>
 #include <string>
 #include <vector>
@@ -23,7 +24,10 @@ struct PlannedWorld {
   int firstLevel = 0;
   int levels = 0;
   std::vector<PlannedDish> dishes;
+  std::vector<std::array<int, 3>> reached;  // by a usual player, for each level and tier
 };
 
 /// Reads the plan of all worlds. Throws a sentence that names the line if it can't be understood.
 std::vector<PlannedWorld> readPlan(const std::filesystem::path& file);
+/// Adds what a usual player reaches, halfway between a slow and a steady one. ./test levels measures it.
+void readReached(const std::filesystem::path& file, std::vector<PlannedWorld>& worlds);

@@ -1,4 +1,4 @@
-// Writes the level file of the game from the plan: levels PLAN FILE
+// Writes the level file of the game from the plan: levels PLAN REACHED FILE
 
 #include <fstream>
 #include <iostream>
@@ -46,13 +46,15 @@ void write(Writer& writer, const Level& level) {
 
 int main(int, char** arguments) try {
   // Under a name of its own until it is whole: a game that runs just now keeps the old file.
-  const std::filesystem::path file = arguments[2];
+  const std::filesystem::path file = arguments[3];
   const std::filesystem::path unfinished = file.string() + ".new";
   std::ofstream out(unfinished);
   out << "<?xml version=\"1.0\" encoding=\"UTF-8\"?><plist version=\"1.0\"><dict>";
   Writer writer(out);
   writer.open("Dazada_Daro_Data");
-  for (const PlannedWorld& world : readPlan(arguments[1])) {
+  std::vector<PlannedWorld> worlds = readPlan(arguments[1]);
+  readReached(arguments[2], worlds);
+  for (const PlannedWorld& world : worlds) {
     for (int level = world.firstLevel; level < world.firstLevel + world.levels; ++level) {
       for (int tier = 1; tier <= 3; ++tier) write(writer, designLevel(world, level, tier));
     }

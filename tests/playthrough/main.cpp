@@ -9,6 +9,7 @@
 #include <atomic>
 #include <chrono>
 #include <cstdio>
+#include <fstream>
 #include <functional>
 #include <map>
 #include <span>
@@ -38,6 +39,7 @@ constexpr struct Player {
     {"steady", {}},
     {"quick",  {.secondsPerTap = 0.5f, .cooksAhead = true}},
 };
+constexpr const Player& Slow = Players[0];
 constexpr const Player& Steady = Players[1];  // whom the levels are made for
 
 constexpr int Times = 5;  // that each of them plays a world
@@ -176,6 +178,25 @@ void report(int world, const Player& player, const Sum& sum) {
   if (!sum.fair()) std::printf("%14s That is too hard, too short or too long.\n", "");
 }
 
+/// Writes down what a usual player reaches, halfway between a slow and a steady one. The goals are made of it: copy it to
+/// assets/levels/reached.txt when orders or kitchens have changed.
+void writeReached(const Board& board) {
+  std::map<int, std::map<int, std::map<const Player*, std::vector<int>>>> counts;  // by level and tier
+  for (const Way& way : std::span(board.ways, board.count)) {
+    for (const Played& one : std::span(way.played, way.tiers)) counts[one.level][one.tier][way.player].push_back(one.count);
+  }
+  const auto middle = [](std::vector<int>& all) {
+    std::ranges::sort(all);
+    return all[all.size() / 2];
+  };
+  std::ofstream out("build/reached.txt");
+  for (auto& [level, tiers] : counts) {
+    out << level;
+    for (auto& [tier, players] : tiers) out << ' ' << (middle(players[&Slow]) + middle(players[&Steady])) / 2;
+    out << '\n';
+  }
+}
+
 }  // namespace
 
 int main(int count, char** numbers) {
@@ -212,6 +233,7 @@ int main(int count, char** numbers) {
     }
   }
   if (board.withRoad) {
+    writeReached(board);
     const Road& road = board.road;
     const char* how = road.arrived ? "through all levels up to" : "only to level";
     std::printf("With taps alone from the title %s %d, in %.0f hours\n", how, road.level - road.arrived,
