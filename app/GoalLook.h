@@ -11,7 +11,7 @@ struct GoalLook {
 
 constexpr GoalLook lookOf(Goal goal) {
   switch (goal) {
-    case Goal::Dishes: return {"SF_PA_Dish.png", "SF_PA_Start_Icon_3.png", "Dish"};
+    case Goal::Dishes: return {"SF_PA_Dish.png", "SF_PA_Start_Icon_3.png", "Dishes"};
     case Goal::Thumbs: return {"SF_PA_Hand.png", "SF_PA_Start_Icon_1.png", "Thumbs"};
     default:           return {"SF_PA_Coin.png", "SF_PA_Start_Icon_2.png", "Coins"};
   }

@@ -30,7 +30,7 @@ Loading_Screen::Loading_Screen() : kitchen_(doors().kitchens[worldOf(game().Sele
     if (const auto names = doors().kitchenPictures[world]) names_ = names();
     every(0, &Loading_Screen::readAhead);
   }
-  const char* tip = "Upgrade kitchen regularly and complete level easily.";
+  const char* tip = "Upgrade your kitchen often and win levels easily.";
   content->add<Label>(tip, Vec2{514, 136}, TextStyle{.size = 25, .outline = {91, 42, 28}, .outlineWidth = 2});
   after(Stays, &Loading_Screen::ReplaceScreen);
 }

@@ -13,8 +13,8 @@ constexpr float RowY = 93;
 constexpr float Gap = 28;
 constexpr float RuleSize = 0.7f;  // of everything on a card that also has a rule
 
-constexpr RuleLook Burn{"PA_Popup_Burn_Icon.png", "Popup_Burn_Icon.png", "Don't Burn Item", 50};
-constexpr RuleLook Lose{"Popup_Customer_Icon.png", "Popup_Customer_Icon.png", "Don't Lost Customer", 40};
+constexpr RuleLook Burn{"PA_Popup_Burn_Icon.png", "Popup_Burn_Icon.png", "Don't Burn Food", 50};
+constexpr RuleLook Lose{"Popup_Customer_Icon.png", "Popup_Customer_Icon.png", "Don't Lose Customers", 40};
 constexpr RuleLook Dustbin{"PA_Popup_Dustbin_Icon.png", "Popup_Dustbin_Icon.png", "Don't Use Dustbin", 40};
 
 }  // namespace

@@ -65,7 +65,7 @@ void Guide::showMore() {
   dark_ = floor_.add<Sprite>("BlackBG_2.png", Stage::Middle);
   dark_->opacity = 180;
   dark_->scale = kitchen_.veilSize();
-  more_ = floor_.add<Label>("Tap To Continue", Vec2{Stage::Middle.x, 110},
+  more_ = floor_.add<Label>("Tap to continue", Vec2{Stage::Middle.x, 110},
                             TextStyle{.size = 35, .outline = {0, 112, 21}, .outlineWidth = 2});
   more_->run(forever(sequence(scaleTo(0.5f, 0.9f), scaleTo(0.5f, 1))));
   dark_->z = 9;

@@ -238,7 +238,7 @@ void Kitchen::breakRule(bool LevelEntry::*rule, Vec2 place, const char* text, fl
   notice_.show(*this, place, text, spotSize);
 }
 
-void Kitchen::BurnItemCall(const Place& place) { breakRule(&LevelEntry::UseBurn, place.position, "It's Burn", 2); }
+void Kitchen::BurnItemCall(const Place& place) { breakRule(&LevelEntry::UseBurn, place.position, "It's Burnt", 2); }
 
 void Kitchen::isDustbinUseCall(const Place& place) {
   breakRule(&LevelEntry::UseDustbin, place.position, "Don't Use Dustbin", 2);
@@ -247,7 +247,7 @@ void Kitchen::isDustbinUseCall(const Place& place) {
 void Kitchen::CustomerLost(Customer& customer) {
   customer.feel(Customer::Mood::Sad);
   customers_->CustomerGone(customer);
-  breakRule(&LevelEntry::DontloseCustomer, customer.position + Vec2{50, 0}, "Don't Lose", 1.3f);
+  breakRule(&LevelEntry::DontloseCustomer, customer.position + Vec2{50, 0}, "Customer Lost", 1.3f);
 }
 
 void Kitchen::ServedSound() { audio().playEffect("Right_Sign.wav"); }

@@ -13,7 +13,7 @@ UpgradeItemPopup::UpgradeItemPopup(const UpgradeItem& item, float nameSize)
                    item.complete() ? "SF_upgrade_GreatpopupBtn.png" : "SF_upgrade_popupBtn.png", 302),
       item_(item),
       step_(item.step()) {
-  addName(item.name(), nameSize);
+  addName(item.name, nameSize);
   addValues();
   addPrice();
 }
@@ -50,7 +50,7 @@ void UpgradeItemPopup::addValue(const UpgradeValue& value, float y, const char* 
 void UpgradeItemPopup::addPrice() {
   const TextStyle style{.size = 22, .color = Orange};
   if (item_.complete()) {
-    addText("Fully Upgrade", {MiddleX, 390}, style);
+    addText("Fully Upgraded", {MiddleX, 390}, style);
     return;
   }
   const std::string price = std::to_string(item_.price());

@@ -16,8 +16,6 @@ size_t UpgradeItem::step() const {
   return static_cast<size_t>(std::find(value.steps.begin(), end, settings().getInt(value.key)) - value.steps.begin());
 }
 
-const std::string& UpgradeItem::name() const { return byStep(names, step()); }
-
 bool UpgradeItem::locked() const {
   return std::ranges::any_of(locks, [](const std::string& key) { return !settings().getBool(key); });
 }

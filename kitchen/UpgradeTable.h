@@ -29,18 +29,16 @@ struct UpgradeValue {
 };
 
 struct UpgradeItem {
-  std::vector<std::string> names;  // by step
+  std::string name;
   std::vector<int> prices;         // of each purchase, in coins
   UpgradeValue value;              // tells how many steps the player has bought
   std::vector<std::string> locks;  // keys of what the kitchen must have got before
   std::vector<UpgradeValue> also;  // what changes along with it
-  std::string offerName;           // in the popup that asks for diamonds, if it is another one
   int rebate = 0;                  // what the last purchase costs less than it says
 
   // How the player has it now.
   size_t step() const;
   bool complete() const { return step() == prices.size(); }
-  const std::string& name() const;
   bool locked() const;
 
   // The next purchase.

@@ -16,13 +16,13 @@ struct BoosterLesson {
 
 constexpr std::array<BoosterLesson, 4> BoosterLessons{{
     {.level = 16, .booster = Booster::BurnProof, .icon = "Booster_Small_Icon_1.png",
-     .trouble = "To Complete the level,You Can't Burn a Single Dish!",
-     .help = "Let's use BURN PROOF Booster! Impossible to Burn a Dish with it!"},
+     .trouble = "To complete the level, you can't burn a single dish!",
+     .help = "Let's use the Burn Proof Booster! No dish can burn with it!"},
     {.level = 19, .booster = Booster::InstantCook, .everyTime = false, .icon = "Booster_Small_Icon_2.png",
-     .trouble = "Oops,a Hard Level.Gonna be Tough to Serve All Customer!",
-     .help = "InstaCook Booster it'll Cook food instantly!"},
+     .trouble = "Oops, a hard level. Gonna be tough to serve all customers!",
+     .help = "The Instant Cook Booster cooks food instantly!"},
     {.level = 20, .booster = Booster::InstantServe},
     {.level = 23, .booster = Booster::DoubleCoin, .icon = "Booster_Small_Icon_4.png",
-     .trouble = "Oops,a Hard Level.Gonna be Tough to Get All Coins!",
-     .help = "to get Double Coins!"},
+     .trouble = "Oops, a hard level. Gonna be tough to get all coins!",
+     .help = "Use this booster to get double coins!"},
 }};

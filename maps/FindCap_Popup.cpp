@@ -14,12 +14,12 @@ constexpr float GoneAfter = 0.5f;
 FindCap_Popup::Text FindCap_Popup::notEnoughCaps(int caps) {
   const std::string count = std::to_string(caps) + "/" + std::to_string(CapsForNextBlock);
   return {"Reward_KeyFind_Popup.png", "Reward_KeyFind_FindCapBtn.png", "Not Enough Caps",
-          "Collect all " + count + " Caps to unlock new levels ", &LevelMap::FindKeyMethod};
+          "Collect all caps to unlock new levels: " + count, &LevelMap::FindKeyMethod};
 }
 
 FindCap_Popup::Text FindCap_Popup::noJob(int level) {
   return {"Reward_KeyFind_Popup2.png", "Reward_KeyFind_FindCapBtn2.png", "Level " + std::to_string(level),
-          "No Job available Watch out for Extra Shift", &LevelMap::FindJobMethod};
+          "No job available. Watch out for an extra shift!", &LevelMap::FindJobMethod};
 }
 
 FindCap_Popup::FindCap_Popup(LevelMap& map, const Text& text) : Popup({}) {

@@ -63,7 +63,7 @@ void LevelStartDialog::addGoal(const LevelEntry& level) {
   if (!hasRule) return;
   content().add<Sprite>("Popup_Line.png", Vec2{520, 410});
   challenge_ = content().add<Sprite>(level.UseBurn ? "Popup_Burn_Icon.png" : "Popup_Dustbin_Icon.png", Vec2{600, 400});
-  content().add<Label>(level.UseBurn ? "Don't Burn" : "Dustbin", Vec2{604, 446}, word);
+  content().add<Label>(level.UseBurn ? "Don't Burn" : "No Dustbin", Vec2{604, 446}, word);
 }
 
 void LevelStartDialog::addStars() {

@@ -51,7 +51,7 @@ MapLessons::MapLessons(LevelMap& map, BoosterSign* sign) : Node({Stage::Width, S
   board_ = add<Sprite>("PA_Instruction_Popup.png");
   board_->scale = {0.8f * narrow, 0.8f};
   text_ = board_->add<Label>("", Vec2{387, 105}, TextStyle{.size = 28, .color = Orange, .box = {264, 140}});
-  prompt_ = add<Label>("Tap To Continue", Vec2{Stage::Middle.x, 115}, TextStyle{.size = 30});
+  prompt_ = add<Label>("Tap to continue", Vec2{Stage::Middle.x, 115}, TextStyle{.size = 30});
   prompt_->run(forever(sequence(scaleTo(0.5f, 0.9f), scaleTo(0.5f, 1))));
   end();
 }
@@ -98,7 +98,7 @@ bool MapLessons::explainCaps(LevelTier next) {
   };
   reach(CapsExplained);
   veil_->darkenAll();
-  say("Caps are required to UnLock New Levels", Stage::Middle);
+  say("Caps are required to unlock new levels", Stage::Middle);
   waitForTap([this, reach, level6] {
     reach(SentToLevel6);
     shineOn(*level6);
@@ -130,7 +130,7 @@ void MapLessons::dialogOpened(LevelStartDialog& dialog) {
     settings().flush();
     shineOn(dialog.play());
     pointAt(dialog.play(), From::Above);
-    say("Win the 2nd tier to get the Cap!", {511, 450});
+    say("Win the 2nd tier to get the cap!", {511, 450});
   } else if (game().indicationShown) {
     shineOn(dialog.upgrade());
     pointAt(dialog.upgrade(), From::Above);

@@ -10,8 +10,8 @@
 namespace {
 
 constexpr std::array<const char*, 9> PrizeTexts{
-    "", "X 1 Add Customer Booster", "X 1 Add Time Booster", "X 1 Second Chance Booster", "X 1 Instant Cook Booster",
-    "X 1 Burn Proofer Booster", "X 1 Paisa Double Booster", "X 1 Instant Serve Booster", "X 1 Magic Dish Booster"};
+    "", "X 1 Add Customers Booster", "X 1 Add Time Booster", "X 1 Second Chance Booster", "X 1 Instant Cook Booster",
+    "X 1 Burn Proof Booster", "X 1 Double Coins Booster", "X 1 Instant Serve Booster", "X 1 Magic Hat Booster"};
 
 /// The further the player is in the first world set, the more kinds of boosters the box may hold.
 int prizeKinds() {

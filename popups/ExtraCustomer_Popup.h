@@ -13,9 +13,9 @@ class ExtraCustomer_Popup : public RescuePopup {
       .booster = Booster::AddCustomer,
       .icon = "SS_Icon_Item1.png",
       .title = "Add Customers",
-      .text = "Add 3 Customers to level !",
-      .emptyTitle = "Out of Customer",
-      .emptyText = "Buy +3 Customer for 50",
+      .text = "Add 3 customers to this level!",
+      .emptyTitle = "Out of Customers",
+      .emptyText = "Buy +3 Customers for 50",
       .goOn = &KitchenBelow::AddCustomerMethod,
   };
 };

@@ -13,9 +13,9 @@ class ExtraTime_Popup : public RescuePopup {
       .booster = Booster::AddTime,
       .icon = "SS_Icon_Item2.png",
       .title = "Add Time",
-      .text = "Use Add +30 Secounds!",
+      .text = "Add 30 more seconds!",
       .emptyTitle = "Out of Time",
-      .emptyText = "Buy +30 Secound for 50",
+      .emptyText = "Buy +30 Seconds for 50",
       .goOn = &KitchenBelow::AfterAddTimePopup,
   };
 };

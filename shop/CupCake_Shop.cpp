@@ -51,7 +51,7 @@ void CupCake_Shop::scheduleMethod() {
     becomeReady();
     return;
   }
-  countdown_->setText("Come back after \n     " + std::to_string(WaitingMinutes - passed / 60) + ":" +
+  countdown_->setText("Come back in \n     " + std::to_string(WaitingMinutes - passed / 60) + ":" +
                       std::to_string(59 - passed % 60) + " mins");
 }
 

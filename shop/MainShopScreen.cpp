@@ -33,7 +33,7 @@ void MainShopScreen::addBoard() {
   pops(content().add<Button>("SS_Item_BtnSelected_2.png", Vec2{175, 557}), {.in = 0.3f});
   content().add<Sprite>("SS_Item_Icon_2.png", Vec2{175, 557})->z = 2;
   content().add<Sprite>("SS_Popup.png", Vec2{558, 431});
-  pops(content().add<Label>("Buy Booster", Vec2{561, 650},
+  pops(content().add<Label>("Buy Boosters", Vec2{561, 650},
                             TextStyle{.size = 25, .outline = {203, 34, 59}, .outlineWidth = 1}),
        {.in = 0.2f});
   pops(content().add<Button>("Setting_Close.png", ClosePlace, [this] { CloseAction(); }), {.in = 0.6f});

@@ -89,7 +89,7 @@ void ShopScreen_Booster::buy(BoosterCell& cell) {
   CoinUpdate();
 }
 
-void ShopScreen_Booster::NotEnoughScreen() { add<ShopBox>("You don't have enough Diamond to purchase Boosters"); }
+void ShopScreen_Booster::NotEnoughScreen() { add<ShopBox>("You don't have enough diamonds to buy boosters"); }
 
 void ShopScreen_Booster::CoinUpdate() {
   for (BoosterCell* cell : cells_) cell->showCount();

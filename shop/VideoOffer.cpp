@@ -32,7 +32,7 @@ void VideoOffer::AfterWatchVideo() {
   board_->setPicture("SortGems_Popup2.png");
   icon_->position = {502, 465};
   text_->position = {509, 559};
-  text_->setText("Please Collect the Reward");
+  text_->setText("Please collect the reward");
 }
 
 void VideoOffer::ClaimAction() {

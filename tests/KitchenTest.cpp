@@ -350,7 +350,7 @@ TEST_F(KitchenTest, CustomersComeOneByOneAfterABooster) {
 /// Goes through the first lesson and looks at what comes after it.
 TEST_F(KitchenTest, TheFirstLessonHandsOverToPlay) {
   open(1);
-  EXPECT_TRUE(findText("Tap To Continue"));
+  EXPECT_TRUE(findText("Tap to continue"));
   AutoPlayer player;
   for (float time = 0; time < 60 && kitchen->guide().running(); time += Frame) {
     player.play(*kitchen, Frame);

@@ -20,7 +20,7 @@ void LessonTest::followLessons() {
       tapOn("SS_Booster_PriceButtonFree.png");
       play(0.3f);
       tapOn("Setting_Close.png");
-    } else if (findText("Tap To Continue")) {
+    } else if (findText("Tap to continue")) {
       tap({5, 5});
     } else if (veil) {
       tapOn("BackBtn.png");  // must not react

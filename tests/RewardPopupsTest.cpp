@@ -92,7 +92,7 @@ TEST_F(RewardPopupsTest, FreeCupcakesWaitTheirHour) {
     open<CupCake_Shop>();
     EXPECT_EQ(find("Cupcake_upgradeBtn.png") != nullptr, countdown == nullptr);
     if (countdown) {
-      EXPECT_TRUE(findText("Come back after \n     " + std::string(countdown) + " mins"));
+      EXPECT_TRUE(findText("Come back in \n     " + std::string(countdown) + " mins"));
       tapOn("Cupcake_upgradeBtn2.png");
       play(1);
       EXPECT_EQ(game().TotalCandyBooster, 8) << "nothing to claim yet";

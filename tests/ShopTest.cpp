@@ -30,7 +30,7 @@ TEST_F(ShopTest, APurchaseTakesItsPriceAndGivesThree) {
   for (int left : {150, 0}) {
     tapOn("SS_Booster_PriceButton.png");  // the first one sells Add Customer for 150
     play(1);
-    EXPECT_TRUE(findText("+3 Add Customer Booster Added"));
+    EXPECT_TRUE(findText("+3 Add Customers Boosters Added"));
     tapOn("SS_Booster_PriceButton.png");
     EXPECT_EQ(game().TotalRuby, left) << "the message takes all taps";
     tapOn("NotEnoughOK.png");
@@ -39,7 +39,7 @@ TEST_F(ShopTest, APurchaseTakesItsPriceAndGivesThree) {
   EXPECT_TRUE(findText("6")) << "the cell shows the new stock";
   tapOn("SS_Booster_PriceButton.png");
   play(1);
-  EXPECT_TRUE(findText("You don't have enough Diamond to purchase Boosters"));
+  EXPECT_TRUE(findText("You don't have enough diamonds to buy boosters"));
 
   tapOn("NotEnoughOK.png");
   play(1);

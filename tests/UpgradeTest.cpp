@@ -87,7 +87,7 @@ TEST_P(EveryUpgradeTest, CoinsBuyEveryStepOfEveryItem) {
   open(GetParam());
   for (size_t number = 1; number <= screen->cards().size(); ++number) {
     const UpgradeItem& item = screen->cards()[number - 1]->item;
-    SCOPED_TRACE(item.names.front());
+    SCOPED_TRACE(item.name);
     for (size_t step = 0; step < item.prices.size(); ++step) {
       fillPurse(item.prices[step], 7);
       tapCard(number);
@@ -100,7 +100,7 @@ TEST_P(EveryUpgradeTest, CoinsBuyEveryStepOfEveryItem) {
       open(GetParam());
     }
     tapCard(number);
-    EXPECT_TRUE(findText("Fully Upgrade"));
+    EXPECT_TRUE(findText("Fully Upgraded"));
     tapButton("SF_upgrade_GreatpopupBtn.png");
   }
 }
@@ -122,7 +122,7 @@ TEST_F(UpgradeTest, DiamondsMakeUpForMissingCoins) {
     tapCard(1);
     EXPECT_EQ(find("SF_Popup_Text.png") != nullptr, purse.coins <= 1480) << "it tells the diamonds that are needed";
     tapButton(BuyButton);
-    EXPECT_EQ(findText("Buy upgrade with \n coins and Diamond?") != nullptr, purse.offered);
+    EXPECT_EQ(findText("Buy upgrade with \n coins and diamonds?") != nullptr, purse.offered);
     if (purse.offered) {
       EXPECT_EQ(game().TotalCoin, purse.coins) << "nothing is paid before the player agrees";
       tapButton(BuyButton);
@@ -165,7 +165,7 @@ TEST_F(UpgradeTest, ALockedItemTellsItsLevel) {
   open(3);
   EXPECT_FALSE(cardShows(12, "SF_Upgrade_BlueBtn.png")) << "it has no price yet";
   tapCard(12);
-  EXPECT_TRUE(findText("Reach Level 50 \n    to UnLock"));
+  EXPECT_TRUE(findText("Reach Level 50 \n    to unlock"));
   tapButton("SF_Upgrade_Lock_OkBtn.png");
   EXPECT_FALSE(find("SF_Upgrade_Lock_Popup.png"));
   tapButton(BackButton);
@@ -216,7 +216,7 @@ TEST_F(UpgradeTest, ATableMayHaveOddRows) {
   static const UpgradeTable Odd{
       .kitchen = kitchen,
       .cards = "CV_Upgrade_Item_",
-      .items = {{.names = {"Flavorse", "Flavors"},
+      .items = {{.name = "Flavors",
                  .prices = {900, 3000},
                  .value = {"Odd_Coin", {7, 9, 11}, {Coin, Plate}},
                  .locks = {"Odd_Too_UnLock", "Odd_UnLock"},
@@ -231,17 +231,16 @@ TEST_F(UpgradeTest, ATableMayHaveOddRows) {
   fillPurse(4000, 0);
   open(std::make_unique<UpgradeScreen>(Odd));
   tapCard(1);
-  EXPECT_TRUE(findText("Reach Level 504 \n    to UnLock"));
+  EXPECT_TRUE(findText("Reach Level 504 \n    to unlock"));
 
   openLocks();
   open(std::make_unique<UpgradeScreen>(Odd));
   tapCard(1);
-  EXPECT_TRUE(findText("Flavorse"));
+  EXPECT_TRUE(findText("Flavors"));
   EXPECT_TRUE(findText("10")) << "the second row tells coins, not seconds";
   tapButton(BuyButton);
   EXPECT_EQ(game().TotalCoin, 3100);
   tapCard(1);
-  EXPECT_TRUE(findText("Flavors"));
   EXPECT_TRUE(find(Plate));
   tapButton(BuyButton);
   EXPECT_EQ(game().TotalCoin, 600);

@@ -101,7 +101,7 @@ void Traveller::look() {
 /// Taps what the veil of a lesson leaves bright, or anywhere where that is asked for.
 bool Traveller::followLesson() const {
   Node& scene = *stage().scene();
-  const auto asks = [](Label& label) { return label.text() == "Tap To Continue"; };
+  const auto asks = [](Label& label) { return label.text() == "Tap to continue"; };
   if (const Label* prompt = search<Label>(scene, asks)) {
     tapOn(*prompt);
     return true;

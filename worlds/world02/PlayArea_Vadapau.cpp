@@ -147,16 +147,16 @@ const KitchenTable PlayArea_Vadapau::Menu{
 
     .tutorialKey = "FirstTimeVPPA",
     .lessons = {
-        {.step = 0,   .done = 1,   .welcome = "Welcome Chef! Let's make VadaPav",
-         .taps = {{"pav", "Customer Wants a Vadapav!"}, {"raw vada"}, {"vada pan"}, {"vada pav plate"}, {"soup bowl"}}},
+        {.step = 0,   .done = 1,   .welcome = "Welcome, Chef! Let's make Vada Pav!",
+         .taps = {{"pav", "Customer wants a Vada Pav!"}, {"raw vada"}, {"vada pan"}, {"vada pav plate"}, {"soup bowl"}}},
         {.step = 3,   .done = 4,   .taps = {{"bhaji pav"}, {"raw bhaji"}, {"kadhai"}, {"pav bhaji plate"}}},
         {.step = 5,   .done = 100, .taps = {{"pav"}, {"raw vada"}, {"vada pan"}, {"chutney"}, {"vada pav plate"}}},
         {.step = 10,  .done = 100, .taps = {{"bhaji pav"}, {"raw bhaji"}, {"kadhai"}, {"onion"}, {"pav bhaji plate"}}},
-        {.step = 200, .done = 100, .welcome = "Customer will get angry when timer is low!",
+        {.step = 200, .done = 100, .welcome = "Customers get angry when their time is low!",
          .taps = {{.booster = Booster::Cupcake}}},
-        {.step = 300, .done = 100, .welcome = "Customer will get angry when timer is low Serve instant any Customer!",
+        {.step = 300, .done = 100, .welcome = "Customers get angry when their time is low. Serve any of them instantly!",
          .taps = {{.booster = Booster::MagicHat, .gift = true}}},
-        {.step = 500, .done = 100, .welcome = "Oops! Customers are getting angry.Let's Serve instantly",
+        {.step = 500, .done = 100, .welcome = "Oops! Customers are getting angry. Let's serve instantly!",
          .taps = {{.booster = Booster::InstantServe}}},
     },
 };

@@ -125,9 +125,9 @@ const KitchenTable PlayArea_10_SouthIndian::Menu{
 
     .tutorialKey = "FirstTime10PA",
     .lessons = {
-        {.step = 0, .done = 100, .welcome = "Welcome Chef! Customer wants a Dosa Let's get cooking!",
-         .taps = {{"batter", "Customer Wants a Dosa!"}, {"dosa pan"}, {"dosa plate"},
-                  {"flour", "Customer wants a Puttu.Let's get cooking!"}, {"puttu steamer"}, {"chole"}, {"puttu plate"},
+        {.step = 0, .done = 100, .welcome = "Welcome, Chef! Customer wants a Dosa. Let's get cooking!",
+         .taps = {{"batter", "Customer wants a Dosa!"}, {"dosa pan"}, {"dosa plate"},
+                  {"flour", "Customer wants a Puttu. Let's get cooking!"}, {"puttu steamer"}, {"chole"}, {"puttu plate"},
                   {"coconut bowl"}}},
     },
 };

@@ -93,9 +93,9 @@ const KitchenTable PlayArea_13_France::Menu{
 
     .tutorialKey = "FirstTimePA13PA",
     .lessons = {
-        {.step = 0, .done = 100, .welcome = "Welcome Chef! Customer wants a croissant dough Let's get cooking!",
-         .taps = {{"dough", "Customer Wants a croissant dough!"}, {"oven"}, {"oven plate"},
-                  {"raw duck", "Customer wants a Duck.Let's get cooking!"}, {"oven"}, {"oven plate"}}},
+        {.step = 0, .done = 100, .welcome = "Welcome, Chef! Customer wants a Croissant. Let's get cooking!",
+         .taps = {{"dough", "Customer wants a Croissant!"}, {"oven"}, {"oven plate"},
+                  {"raw duck", "Customer wants Duck. Let's get cooking!"}, {"oven"}, {"oven plate"}}},
     },
 };
 

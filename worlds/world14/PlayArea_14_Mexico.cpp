@@ -124,8 +124,8 @@ const KitchenTable PlayArea_14_Mexico::Menu{
 
     .tutorialKey = "FirstTimePA14PA",
     .lessons = {
-        {.step = 0, .done = 100, .welcome = "Welcome Chef! Customer wants a Enchilada Let's get cooking!",
-         .taps = {{"tortillas", "Customer Wants a Enchilada!"}, {"cheese"}, {"enchilada plate"}, {"oven"},
+        {.step = 0, .done = 100, .welcome = "Welcome, Chef! Customer wants an Enchilada. Let's get cooking!",
+         .taps = {{"tortillas", "Customer wants an Enchilada!"}, {"cheese"}, {"enchilada plate"}, {"oven"},
                   {"shell"}, {"raw meat"}, {"tacos pan"}, {"onion"}, {"tacos plate"}, {"glass"}}},
     },
 };
