@@ -9,7 +9,7 @@
 #include "engine/Label.h"
 #include "engine/PropertyList.h"
 #include "engine/Stage.h"
-#include "kitchen/Gestures.h"
+#include "kitchen/Film.h"
 
 namespace {
 

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "kitchen/Gestures.h"
+#include "kitchen/Film.h"
 
 namespace {
 
@@ -131,6 +131,13 @@ void Customer::calm(float wait) {
                           progressFromTo(8.75f, Restless, Sad), check(),
                           progressFromTo(6, Sad, Angry), check(),
                           progressFromTo(4, Angry, 0), check()));
+}
+
+void Customer::loseTime() {
+  if (!patient_ || !waits()) return;
+  patient_ = false;
+  patienceFrame_->visible = true;
+  calm(0);
 }
 
 void Customer::despair() {

@@ -33,17 +33,21 @@ class Customer : public Sprite {
   /// Starts to order: the bubble opens after `bubbleDelay` seconds. A patient one waits for ever.
   void order(float bubbleDelay, bool patient);
   /// Whether it can be served now.
-  bool active() const { return ordering_ && bubble_->visible; }
+  bool active() const { return waits() && bubble_->visible; }
   /// Takes nothing more, though it may still stand there.
   void stopOrdering() { ordering_ = false; }
   void closeBubble();
 
   int orderSize() const { return order_.size; }
   int openItems() const;
+  /// Whether it is here and still lacks something.
+  bool waits() const { return ordering_ && openItems() > 0; }
   /// The dish that it still wants in this place of its order, or 0.
   int wanted(int place) const { return open_[place] ? order_.items[place] : 0; }
   /// The first place of its order that wants the dish, or -1.
   int find(int dish) const;
+  /// Whether it wants the dish now, or will once its order is up.
+  bool wants(int dish) const { return ordering_ && find(dish) >= 0; }
   void take(int place);
   /// Moves the items that are still open together.
   void closeRanks();
@@ -53,6 +57,8 @@ class Customer : public Sprite {
   float patience() const { return patience_->percent(); }
   /// Fills its patience up; it starts to wane after `wait` seconds.
   void calm(float wait);
+  /// From now on a patient one waits like everybody.
+  void loseTime();
   /// Hardly any patience is left, and it doesn't wane: what a booster is good for.
   void despair();
   /// Shows a mood on its face, and stands still.
@@ -60,7 +66,6 @@ class Customer : public Sprite {
 
  private:
   void checkPatience();
-  void layOut(int count);
 
   const int character_;
   const Order order_;

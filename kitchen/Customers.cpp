@@ -48,14 +48,16 @@ Customers::Customers(Kitchen& kitchen, const LevelEntry& level) : kitchen_(kitch
 void Customers::CustomerComeInStore() {
   if (!kitchen_.table().customersCallAll) cancel(&Customers::CustomerComeInStore);
   if (keepComing_ && arrived_ < count()) callNext();
-  const auto seat = std::ranges::find_if(freeSeats_, [](int seat) { return seat != 0; });
+  // Somebody who takes part in a lesson has a seat of their own.
+  const int reserved = kitchen_.guide().seatOf(arrived_ + 1);
+  const auto seat = std::ranges::find_if(freeSeats_, [=](int seat) { return reserved ? seat == reserved : seat != 0; });
   if (arrived_ >= count() || seat == freeSeats_.end()) return;
   Customer& customer = get(++arrived_);
   customer.seat = std::exchange(*seat, 0);
   customer.feel(Customer::Mood::Calm);  // and stops where it is, should it still be on its way out
 
-  if (const int place = kitchen_.guide().seatOf(customer.number)) {
-    customer.position = SeatPlaces[place - 1];
+  if (reserved) {
+    customer.position = SeatPlaces[reserved - 1];
     customer.order(0.5f, true);
     customer.bringsNext = customer.number > 1 || !kitchen_.guide().welcomes();
     if (kitchen_.guide().awaitsBooster()) customer.despair();
@@ -66,6 +68,10 @@ void Customers::CustomerComeInStore() {
   customer.calm(PatienceWaits);
   const bool callsNext = kitchen_.table().customersCallAll || extra_ || arrived_ <= Seats;
   if (callsNext) callNext();
+}
+
+void Customers::loseTime() {
+  for (Customer* customer : customers_) customer->loseTime();
 }
 
 void Customers::callNext() { after(NextComesAfter, &Customers::CustomerComeInStore); }
@@ -114,6 +120,17 @@ Customer* Customers::taker(int dish) {
   const auto wants = [dish](const Customer* customer) { return customer->active() && customer->find(dish) >= 0; };
   const auto found = std::ranges::find_if(customers_, wants);
   return found == customers_.end() ? nullptr : *found;
+}
+
+bool Customers::willWant(int dish) const {
+  const std::vector<Order>& orders = kitchen_.level().customers;
+  return std::ranges::any_of(customers_, [dish](const Customer* customer) { return customer->wants(dish); }) ||
+         std::any_of(orders.begin() + arrived_, orders.end(),
+                     [dish](const Order& order) { return std::ranges::count(order.items, dish) > 0; });
+}
+
+bool Customers::anybodyToServe() const {
+  return arrived_ < count() || std::ranges::any_of(customers_, &Customer::waits);
 }
 
 Customer* Customers::mostImpatient() {

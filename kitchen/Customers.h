@@ -26,10 +26,16 @@ class Customers : public Node {
 
   /// The first to come in among those who want the dish now.
   Customer* taker(int dish);
+  /// Whether somebody who is here or still comes wants the dish.
+  bool willWant(int dish) const;
+  /// Whether somebody who is here or still comes can be served.
+  bool anybodyToServe() const;
   /// The active customer with the least patience, or nobody.
   Customer* mostImpatient();
   std::vector<Customer*> active();
 
+  /// From now on nobody waits for ever.
+  void loseTime();
   /// The next customer comes in a moment.
   void callNext();
 

@@ -1,6 +1,15 @@
 #include "kitchen/Film.h"
 
-#include "kitchen/Gestures.h"
+std::string numbered(const std::string& pattern, int number) {
+  std::string name = pattern;
+  const size_t place = name.find("%d");
+  if (place != std::string::npos) name.replace(place, 2, std::to_string(number));
+  return name;
+}
+
+std::string numbered(const std::string& pattern, int first, int second) {
+  return numbered(numbered(pattern, first), second);
+}
 
 Film::Film(const char* series, int first, int last, float each, bool again) : each(each), again(again) {
   const std::string pattern = series;
@@ -10,7 +19,7 @@ Film::Film(const char* series, int first, int last, float each, bool again) : ea
   }
 }
 
-void play(const Film& film, int place, Sprite& screen) {
+void play(const Film& film, int place, Sprite& screen, float time) {
   screen.stopActions();
   screen.visible = !film.empty();
   if (film.empty()) return;
@@ -18,6 +27,7 @@ void play(const Film& film, int place, Sprite& screen) {
   if (film.pictures.size() < 2) return;
   std::vector<std::string> pictures;
   for (const std::string& name : film.pictures) pictures.push_back(numbered(name, place));
-  ActionPtr run = frames(std::move(pictures), film.each);
+  const float each = film.each > 0 ? film.each : time / static_cast<float>(pictures.size());
+  ActionPtr run = frames(std::move(pictures), each);
   screen.run(film.again ? forever(std::move(run)) : std::move(run));
 }

@@ -20,14 +20,3 @@ void wobble(Node& node, float rest) {
 }
 
 void squash(Node& node) { replay(node, 1, sequence(scaleTo(0.1f, Vec2{0.9f, 1}), scaleTo(0.1f, 1))); }
-
-std::string numbered(const std::string& pattern, int number) {
-  std::string name = pattern;
-  const size_t place = name.find("%d");
-  if (place != std::string::npos) name.replace(place, 2, std::to_string(number));
-  return name;
-}
-
-std::string numbered(const std::string& pattern, int first, int second) {
-  return numbered(numbered(pattern, first), second);
-}

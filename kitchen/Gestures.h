@@ -1,7 +1,5 @@
 #pragma once
 
-#include <string>
-
 #include "engine/Node.h"
 
 // The little movements with which things in a kitchen answer. Each ends at the size that the thing has at
@@ -13,7 +11,3 @@ void pop(Node& node, float rest = 1);
 void wobble(Node& node, float rest = 1);
 /// A booster button gives way under the finger.
 void squash(Node& node);
-
-/// Puts a number into a picture's name, as in "PA_Hand_%d.png". A name without "%d" stays as it is.
-std::string numbered(const std::string& pattern, int number);
-std::string numbered(const std::string& pattern, int first, int second);

@@ -27,7 +27,8 @@ TextStyle cardText(const std::string& text) {
 
 Guide::Guide(Kitchen& kitchen, Node& floor)
     : kitchen_(kitchen), floor_(floor), veil_(floor.add<Spotlight>()), hand_(floor.add<PointingHand>(HandSize)) {
-  veil_->z = hand_->z = 10;
+  veil_->z = 10;
+  hand_->z = 11;  // before the card
   veil_->visible = hand_->visible = false;
 }
 
@@ -35,9 +36,7 @@ void Guide::begin() {
   const KitchenTable& table = kitchen_.table();
   if (table.tutorialKey.empty()) return;
   const auto lesson = std::ranges::find(table.lessons, settings().getInt(table.tutorialKey), &Lesson::step);
-  if (lesson == table.lessons.end()) return;
-  const LessonStep& first = lesson->taps.front();
-  if (first.booster != Booster{} && !first.gift && boosterCount(first.booster) < 1) return;
+  if (lesson == table.lessons.end() || !fits(*lesson)) return;
   lesson_ = &*lesson;
   step_ = 0;
   if (lesson->welcome.empty()) {
@@ -46,6 +45,16 @@ void Guide::begin() {
     openCard(lesson->welcome, CardY);
     showMore();
   }
+}
+
+/// Whether the player can do what a lesson asks for. A hint on a topping counts on the orders of the level that brings it.
+bool Guide::fits(const Lesson& lesson) const {
+  const LessonStep& first = lesson.taps.front();
+  if (first.booster != Booster{}) return first.gift || boosterCount(first.booster) > 0;
+  if (!lesson.welcome.empty()) return true;
+  const auto brought = std::ranges::find(kitchen_.table().unlocks, lesson.step, &Unlock::lesson);
+  return brought != kitchen_.table().unlocks.end() && brought->level == game().SelectedLevel &&
+         game().SelectedSubLevel == 1;
 }
 
 void Guide::openCard(const std::string& text, float y) {
@@ -138,15 +147,17 @@ void Guide::used(Booster booster) {
 }
 
 void Guide::finish(int done) {
-  const bool firstLesson = welcomes();
+  const std::string& goOnWith = lesson_->goOnWith;
   const bool onBooster = awaitsBooster();
   closeCard();
   veil_->visible = hand_->visible = false;
-  if (firstLesson) {  // the hand stays to show how to go on
-    hinted_ = kitchen_.stations().find(lesson_->taps.front().thing);
+  if (!goOnWith.empty()) {
+    hinted_ = kitchen_.stations().find(goOnWith);
     hand_->pointAt(kitchen_.onFloor(*hinted_), PointingHand::From::Above);
   }
   lesson_ = nullptr;
+  // Without the help of the lesson, somebody who waits for ever could bring the level to a standstill.
+  kitchen_.customers().loseTime();
   if (onBooster) kitchen_.customers().callNext();
   settings().setInt(kitchen_.table().tutorialKey, done);
   settings().flush();

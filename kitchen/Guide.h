@@ -37,6 +37,7 @@ class Guide : public IntroductionBelow {
   int seatOf(int customer) const;
 
  private:
+  bool fits(const Lesson& lesson) const;
   void openCard(const std::string& text, float y);
   void closeCard();
   void showMore();
@@ -53,5 +54,5 @@ class Guide : public IntroductionBelow {
   Label* more_ = nullptr;  // "Tap To Continue"
   const Lesson* lesson_ = nullptr;
   size_t step_ = 0;
-  const Node* hinted_ = nullptr;  // with what the player should go on after the first lesson
+  const Node* hinted_ = nullptr;  // with what the player should go on after the lesson
 };

@@ -136,7 +136,8 @@ void Kitchen::showCustomers() {
 
 void Kitchen::customerLeft() {
   showCustomers();
-  if (customers_->notYetGone() <= 0 && judged_ == Judged::No) after(table_.judgedAfter, &Kitchen::LevelComplete);
+  if (customers_->notYetGone() > 0 || judged_ != Judged::No) return;
+  owesCustomers_ ? AddCustomerMethod() : after(table_.judgedAfter, &Kitchen::LevelComplete);
 }
 
 /// From now on neither the clock nor the last customer nor a broken rule ends the level once more.
@@ -199,9 +200,18 @@ void Kitchen::ResumeView() {
   if (judged_ != Judged::RuleBroken) return;
   judged_ = Judged::No;
   startWaitingAnew();
-  if (customers_->notYetGone() > 0) return;
-  // The broken rule kept the goal from being tested. A chance that nobody comes for would be worth nothing.
-  till_.goalReached() ? after(table_.judgedAfter, &Kitchen::LevelComplete) : AddCustomerMethod();
+  if (!till_.goalReached()) {
+    bringSomebodyToServe();
+  } else if (customers_->notYetGone() <= 0) {  // the broken rule kept the goal from being tested
+    after(table_.judgedAfter, &Kitchen::LevelComplete);
+  }
+}
+
+/// Nobody should pay for a chance or for time in which no one can be served.
+void Kitchen::bringSomebodyToServe() {
+  if (customers_->anybodyToServe()) return;
+  owesCustomers_ = customers_->notYetGone() > 0;
+  if (!owesCustomers_) AddCustomerMethod();
 }
 
 /// A second chance would be worth nothing if the next dish burnt or the next customer left a moment later.
@@ -216,6 +226,7 @@ void Kitchen::startWaitingAnew() {
 
 void Kitchen::AddCustomerMethod() {
   judged_ = Judged::No;
+  owesCustomers_ = false;
   cancel(&Kitchen::LevelComplete);
   startWaitingAnew();
   customers_->AddCustomerMethod();
@@ -227,8 +238,7 @@ void Kitchen::AfterAddTimePopup() {
   ResumeView();
   secondsLeft_ = ExtraTime;
   every(1, &Kitchen::TimeScheduleMethod);
-  // Nobody should pay for time in which no one comes.
-  if (customers_->notYetGone() <= 0) AddCustomerMethod();
+  bringSomebodyToServe();
 }
 
 void Kitchen::breakRule(bool LevelEntry::*rule, Vec2 place, const char* text, float spotSize) {

@@ -89,6 +89,7 @@ class Kitchen : public Screen, public KitchenBelow {
   void OpenLevelCompletePopup();
   void OpenExtraCustomerPopup();
   void startWaitingAnew();
+  void bringSomebodyToServe();
   void handOverResult() const;
   void breakRule(bool LevelEntry::*rule, Vec2 place, const char* text, float spotSize);
 
@@ -109,4 +110,5 @@ class Kitchen : public Screen, public KitchenBelow {
   bool playing_ = false;  // the goal card has gone
   Judged judged_ = Judged::No;
   int secondsLeft_;
+  bool owesCustomers_ = false;  // the player has paid for some, and the last one is still on the way out
 };

@@ -1,7 +1,7 @@
 #include "kitchen/KitchenPictures.h"
 
 #include "kitchen/Customer.h"
-#include "kitchen/Gestures.h"
+#include "kitchen/Film.h"
 
 namespace {
 

@@ -1,5 +1,7 @@
 #include "kitchen/Machine.h"
 
+#include <algorithm>
+
 #include "engine/Audio.h"
 #include "kitchen/Gestures.h"
 #include "kitchen/Stations.h"
@@ -9,11 +11,12 @@ Machine::Machine(Stations& stations, Place& place, std::vector<Place*> feeds)
 
 Place* Machine::room() const {
   const bool sharesWork = station_.spots.size() > 1;
-  for (Place* place : feeds_) {
-    if (sharesWork && place->number != place_.number) continue;
-    if (place->visible && place->makes(food_.name)) return place;
-  }
-  return nullptr;
+  const auto takes = [&](const Place* place) {
+    return place->visible && place->makes(food_.name) && (!sharesWork || place->number == place_.number);
+  };
+  if (target_ && takes(target_)) return target_;
+  const auto found = std::ranges::find_if(feeds_, takes);
+  return found == feeds_.end() ? nullptr : *found;
 }
 
 void Machine::tick(float dt) {

@@ -15,7 +15,7 @@ class Machine {
   void tick(float dt);
 
  private:
-  /// The first place that would take its food now.
+  /// The first place that would take its food now; the one for whom it works comes before all others.
   Place* room() const;
   void lookForRoom(float dt);
   void handOn(float dt);

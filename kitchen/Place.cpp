@@ -67,7 +67,7 @@ void Place::work(const Food& food, float time, float burnTime) {
   burnTime_ = burnTime;
   enter(Phase::Working, time);
   if (ring_) ring_->show(TimeRing::Means::Cooking, 1);
-  if (jug_) pour();
+  if (jug_ && time > 0) pour();
   switch (food.comes) {
     case Food::Comes::Hops: hop(); break;
     case Food::Comes::Rises: rise(food, time); break;
@@ -88,18 +88,18 @@ void Place::enter(Phase phase, float time) {
   // A machine often has no picture of its ready food, and keeps showing how it works.
   const Film& wanted = phase == Phase::Burnt ? food_->burnt : phase == Phase::Working ? food_->working : food_->picture;
   const Film& other = phase == Phase::Working ? food_->picture : food_->working;
-  show(wanted.empty() && phase != Phase::Free ? other : wanted);
+  show(wanted.empty() && phase != Phase::Free ? other : wanted, time);
   if (station.lift != 0) position = station.spots[number - 1].place + Vec2{0, phase == Phase::Free ? 0 : station.lift};
   if (lid_) {
     lid_->visible = phase == Phase::Working;
-    if (lid_->visible) play(station.lid, number, *lid_);
+    if (lid_->visible) play(station.lid, number, *lid_, time);
   }
   if (ring_ && (phase != Phase::Ready || time <= 0)) ring_->hide();
   steam();
 }
 
-void Place::show(const Film& film) {
-  play(film, number, *picture_);
+void Place::show(const Film& film, float time) {
+  play(film, number, *picture_, time);
   picture_->scale = {1, 1};
   picture_->anchor = {0.5f, 0.5f};
   picture_->position = size.middle() + station.food;

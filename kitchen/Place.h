@@ -44,7 +44,7 @@ class Place : public Node {
   };
 
   void enter(Phase phase, float time);
-  void show(const Film& film);
+  void show(const Film& film, float time = 0);
   void hop();
   void pour();
   void steam();

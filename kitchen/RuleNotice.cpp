@@ -1,8 +1,11 @@
 #include "kitchen/RuleNotice.h"
 
+#include <algorithm>
+
 #include "app/GameState.h"
 #include "app/Spotlight.h"
 #include "engine/Label.h"
+#include "engine/Stage.h"
 #include "kitchen/Kitchen.h"
 
 namespace {
@@ -11,6 +14,15 @@ constexpr float Jump = 1;
 constexpr float Lasts = 3;
 constexpr float TextBelow = 50;
 const TextStyle Warning{.size = 30, .outline = {140, 30, 20}, .outlineWidth = 2};
+
+/// Keeps a text on the kitchen's floor within the window.
+void keepInWindow(Label& label) {
+  constexpr float Margin = 10;
+  const Transform toFloor = label.parent()->toStage().inverse();
+  const Vec2 low = toFloor({0, 0}) + label.size.middle() + Vec2{Margin, Margin};
+  const Vec2 high = toFloor({Stage::Width, Stage::Height}) - label.size.middle() - Vec2{Margin, Margin};
+  label.position = {std::clamp(label.position.x, low.x, high.x), std::clamp(label.position.y, low.y, high.y)};
+}
 
 /// Where the icon is at home, in the window.
 Vec2 homeIn(Kitchen& kitchen) { return kitchen.floor().toParent()(kitchen.hud().rulePlace()); }
@@ -31,6 +43,7 @@ void RuleNotice::show(Kitchen& kitchen, Vec2 place, const char* text, float spot
   veil->shineAt(place, spotSize);
   Label* label = kitchen.floor().add<Label>(text, place - Vec2{0, TextBelow}, Warning);
   label->z = 11;
+  keepInWindow(*label);
   label->run(sequence(delay(Lasts), removeSelf()));
   const Vec2 spot = kitchen.floor().toParent()(place);
   icon_->run(sequence(jumpTo(Jump, spot, 100), delay(Jump), jumpTo(Jump, homeIn(kitchen), 100)));

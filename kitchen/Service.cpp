@@ -89,36 +89,37 @@ bool Service::press(Booster booster) {
   audio().playEffect("Common_Tap.wav");
   if (boosterCount(booster) < 1) return false;
   kitchen_.hud().squashButton(booster);
-  switch (booster) {
-    case Booster::Cupcake: ServeCandy(); break;
-    case Booster::MagicHat: MagicDishServe(); break;
-    default: InstantDishServe(); break;
-  }
+  const bool helped = booster == Booster::Cupcake    ? ServeCandy()
+                      : booster == Booster::MagicHat ? MagicDishServe()
+                                                     : InstantDishServe();
   settings().flush();
   kitchen_.hud().showBoosters();
-  return true;
+  return helped;
 }
 
-void Service::ServeCandy() {
+bool Service::ServeCandy() {
   kitchen_.lockFor(0.3f);
   Customer* customer = kitchen_.customers().mostImpatient();
-  if (!customer) return;
+  if (!customer) return false;
   throwBooster("PA_Temp_Candy.png", Booster::Cupcake, *customer);
   customer->feel(Customer::Mood::Happy);
   customer->calm(0);
   game().TotalCandyBooster -= 1;
   countDailyTask(DailyTask::CupCake);
+  return true;
 }
 
-void Service::MagicDishServe() {
+bool Service::MagicDishServe() {
   kitchen_.lockFor(1);
   Customer* customer = kitchen_.customers().mostImpatient();
-  if (!customer) return;
+  if (!customer) return false;
   throwBooster("PA_Temp_Dish.png", Booster::MagicHat, *customer);
-  if (serveAll(*customer)) game().TotalMagicDishBooster -= 1;
+  const bool any = serveAll(*customer);
+  if (any) game().TotalMagicDishBooster -= 1;
+  return any;
 }
 
-void Service::InstantDishServe() {
+bool Service::InstantDishServe() {
   kitchen_.lockFor(1);
   bool any = false;
   for (Customer* customer : kitchen_.customers().active()) {
@@ -126,6 +127,7 @@ void Service::InstantDishServe() {
     any = serveAll(*customer) || any;
   }
   if (any) game().TotalInstaServeBooster -= 1;
+  return any;
 }
 
 void Service::throwBooster(const std::string& picture, Booster from, const Customer& to) {

@@ -18,16 +18,18 @@ class Service {
   /// Offers a dish that lies somewhere; answers whether a customer took it.
   bool ItemValidation(int dish, const Place& place);
 
-  /// Uses a booster if the player has one left; answers whether that was so.
+  /// Uses a booster if the player has one left; answers whether it helped anybody. Before there is somebody to help it
+  /// costs nothing.
   bool press(Booster booster);
 
  private:
+  // Each answers whether there was anybody to help.
   /// The most impatient customer is as patient as at the start.
-  void ServeCandy();
+  bool ServeCandy();
   /// The most impatient customer gets all that is still open.
-  void MagicDishServe();
+  bool MagicDishServe();
   /// So do all.
-  void InstantDishServe();
+  bool InstantDishServe();
 
   bool serveAll(Customer& customer);
   void MagicDishChecker(Customer& customer, int dish);

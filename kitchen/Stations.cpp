@@ -10,6 +10,8 @@
 
 namespace {
 
+constexpr float DoubleTap = 1;  // seconds at the most between the two taps that throw food away
+
 bool owned(const std::string& key) { return key.empty() || settings().getBool(key); }
 
 /// How far a point is from the middle of something, measured in its own size; at its edges that is 1.
@@ -82,12 +84,12 @@ void Stations::UnLockItem() {
   for (auto& [place, lock] : locks_) lock->visible = !place->visible;
 }
 
+/// Not flushed: until the first dish is served, whoever leaves gets back the boosters that were switched on.
 void Stations::unlockFor(int level) {
   for (const Unlock& unlock : table_.unlocks) {
     if (unlock.level != level || owned(unlock.key)) continue;
     settings().setBool(unlock.key, true);
     if (unlock.lesson > 0) settings().setInt(table_.tutorialKey, unlock.lesson);
-    settings().flush();
     UnLockItem();
     popIn(unlock.key);
   }
@@ -138,15 +140,20 @@ bool Stations::tap(Vec2 point, const std::string& thing) {
   });
 }
 
+/// Something was put on a place: food on a fire sizzles, all else sounds as it is told to.
+void Stations::playLaid(const Place& place, const std::string& otherwise) {
+  const bool cooks = place.phase() == Place::Phase::Working;
+  const std::string sound = cooks ? kitchen_.frySound(place.station) : otherwise;
+  if (!sound.empty()) audio().playEffect(sound);
+}
+
 /// A part from its source goes to the first place that takes it.
 bool Stations::take(const SourceNode& source) {
   for (Place* place : places_) {
     const Food* food = place->visible ? place->makes(source.source->part) : nullptr;
     if (!food) continue;
     lay(*place, *food);
-    const bool cooks = place->phase() == Place::Phase::Working;
-    const std::string sound = cooks ? kitchen_.frySound(place->station) : source.source->sound;
-    if (!sound.empty()) audio().playEffect(sound);
+    playLaid(*place, source.source->sound);
     if (place->station.pulses) pop(*place, place->rest());
     pop(*source.node);
     return true;
@@ -155,20 +162,44 @@ bool Stations::take(const SourceNode& source) {
 }
 
 bool Stations::use(Place& place) {
-  if (place.phase() == Place::Phase::Burnt) return throwAway(place);
-  if (place.phase() == Place::Phase::Ready && !place.station.feeds.empty()) return handOn(place);
+  const bool ready = place.phase() == Place::Phase::Ready;
+  if (ready && !place.station.feeds.empty()) return handOn(place);
+  if (place.phase() == Place::Phase::Burnt || (ready && hopeless(place))) return throwAway(place);
   return serve(place);
 }
 
-/// Two taps on burnt food within one second of the clock throw it away.
+bool Stations::tappedTwice(const Place& place) {
+  const bool twice = tapped_ == &place && sinceTap_ <= DoubleTap;
+  tapped_ = twice ? nullptr : &place;
+  sinceTap_ = 0;
+  return twice;
+}
+
+/// Whether nobody who is here or still comes wants what lies there, nor anything that could still be made of it.
+bool Stations::hopeless(const Place& place) const {
+  const auto wanted = [this](int dish) { return kitchen_.customers().willWant(dish); };
+  const std::vector<Food>& foods = place.station.foods;
+  std::vector<const Food*> possible{&place.food()};
+  for (size_t i = 0; i < possible.size(); ++i) {
+    if (std::ranges::any_of(possible[i]->dishes, wanted)) return false;
+    for (const Food& next : foods) {
+      const bool follows = std::ranges::count(next.made, possible[i]->name, &Making::onto) > 0;
+      if (follows && !std::ranges::count(possible, &next)) possible.push_back(&next);
+    }
+  }
+  return true;
+}
+
+/// Two quick taps free a place from burnt food, and from a dish that nobody wants, or one slip would block it for good.
+/// The rule on the dustbin is about burnt food.
 bool Stations::throwAway(Place& place) {
-  const int second = platform().localTime().second;
-  if (std::exchange(dustbinSecond_, second) != second) {
+  if (!tappedTwice(place)) {
     wobble(place, place.rest());
     return true;
   }
+  const bool burnt = place.phase() == Place::Phase::Burnt;
   place.clear();
-  kitchen_.isDustbinUseCall(place);
+  if (burnt) kitchen_.isDustbinUseCall(place);
   audio().playEffect("MoveDustbin.wav");  // not before the notice, which holds all sounds
   return true;
 }
@@ -181,6 +212,7 @@ bool Stations::handOn(Place& place) {
     const Food* food = target->visible ? target->makes(part) : nullptr;
     if (!food) continue;
     lay(*target, *food);
+    if (!any) playLaid(*target, "Common_Tap.wav");
     pop(*target, target->rest());
     any = true;
     if (!place.station.fillsAll) break;
@@ -191,7 +223,6 @@ bool Stations::handOn(Place& place) {
   }
   place.clear();
   pop(place, place.rest());
-  audio().playEffect("Common_Tap.wav");
   return true;
 }
 
@@ -232,6 +263,7 @@ void Stations::keepFresh() {
 
 void Stations::cook() {
   const float dt = stage().frameTime();
+  sinceTap_ += dt;
   for (Place* place : places_) {
     if (place->station.alone || !place->tick(dt)) continue;
     if (place->phase() == Place::Phase::Ready) {

@@ -54,8 +54,11 @@ class Stations : public Node {
   std::vector<Place*> placesOf(const std::string& station) const;
   void popIn(const std::string& key);
 
+  void playLaid(const Place& place, const std::string& otherwise);
   bool take(const SourceNode& source);
   bool use(Place& place);
+  bool tappedTwice(const Place& place);
+  bool hopeless(const Place& place) const;
   bool throwAway(Place& place);
   bool handOn(Place& place);
   bool serve(Place& place);
@@ -68,5 +71,6 @@ class Stations : public Node {
   std::vector<std::pair<const Place*, Sprite*>> locks_;
   std::vector<Machine> machines_;
   bool machinesWork_ = false;
-  int dustbinSecond_ = 0;  // of the last tap on burnt food
+  const Place* tapped_ = nullptr;  // last, of those from which food can be thrown away
+  float sinceTap_ = 0;             // seconds
 };

@@ -1,6 +1,6 @@
 #include "kitchen/TimeRing.h"
 
-#include "kitchen/Gestures.h"
+#include "kitchen/Film.h"
 
 namespace {
 

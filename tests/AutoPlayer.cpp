@@ -18,6 +18,11 @@ const PointingHand* handIn(const Node& node) {
   return nullptr;
 }
 
+void tap(Vec2 place) {
+  stage().press(place);
+  stage().release(place);
+}
+
 }  // namespace
 
 void AutoPlayer::play(Kitchen& kitchen, float dt) {
@@ -26,9 +31,7 @@ void AutoPlayer::play(Kitchen& kitchen, float dt) {
   kitchen_ = &kitchen;
   const std::optional<Vec2> place = kitchen.guide().running() ? std::optional(lessonTap()) : nextTap();
   busy_ = place ? skill_.secondsPerTap : Glance;
-  if (!place) return;
-  stage().press(*place);
-  stage().release(*place);
+  if (place) tap(*place);
 }
 
 /// Follows the hand, or taps anywhere while a card asks for that. The shop that gives the first boosters has its own.
@@ -42,7 +45,10 @@ Vec2 AutoPlayer::lessonTap() const {
 }
 
 std::optional<Vec2> AutoPlayer::nextTap() {
-  if (const auto burnt = clearAway()) return burnt;
+  if (const auto burnt = clearAway()) {
+    tap(*burnt);  // the first of two quick ones
+    return burnt;
+  }
   if (const auto saved = saveFromFire()) return saved;
   std::vector<Customer*> customers = kitchen_->customers().active();
   std::ranges::stable_sort(customers, {}, &Customer::patience);

@@ -1,81 +1,13 @@
-#include "kitchen/Kitchen.h"
-
-#include <algorithm>
+#include "tests/KitchenTest.h"
 
 #include "app/DailyTasks.h"
-#include "app/FirstLaunch.h"
-#include "app/Loading_Screen.h"
-#include "kitchen/Gestures.h"
+#include "kitchen/Film.h"
 #include "popups/ExtraCustomer_Popup.h"
 #include "popups/ExtraTime_Popup.h"
 #include "popups/LevelFailed_Popup.h"
 #include "popups/SecondChance_Popup.h"
-#include "tests/AutoPlayer.h"
-#include "tests/EarlierLevels.h"
-#include "tests/GameTest.h"
-#include "worlds/Worlds.h"
 
 namespace {
-
-constexpr float Frame = 1.0f / 60;
-
-/// Real kitchens, opened through the loading screen and played by the automatic player.
-class KitchenTest : public GameTest {
- protected:
-  KitchenTest() {
-    writeFirstLaunchDefaults();
-    openWorlds(doors());
-  }
-
-  /// Opens the kitchen of a level and plays until its goal card has gone.
-  void open(int level, int tier = 1) {
-    game().SelectedLevel = level;
-    game().SelectedSubLevel = tier;
-    showScene<Loading_Screen>();
-    play(8);
-    kitchen = dynamic_cast<Kitchen*>(stage().scene());
-    ASSERT_TRUE(kitchen) << "level " << level << " has no kitchen";
-    giveWhatCameBefore(*kitchen, level);
-  }
-
-
-  template <class Popup>
-  Popup* popup() {
-    return search<Popup>(*kitchen, [](Popup&) { return true; });
-  }
-
-  /// Waits for a popup, with nobody at the counter.
-  template <class Popup>
-  Popup* waitFor(float seconds) {
-    for (float time = 0; time < seconds; time += Frame) {
-      if (Popup* found = popup<Popup>()) return found;
-      stage().play(Frame);
-    }
-    return nullptr;
-  }
-
-  /// Lets the automatic player work at the counter.
-  void work(float seconds) {
-    AutoPlayer player;
-    for (float time = 0; time < seconds; time += Frame) {
-      player.play(*kitchen, Frame);
-      stage().play(Frame);
-    }
-  }
-
-  Customer& firstToOrder() {
-    while (kitchen->customers().active().empty()) stage().play(Frame);
-    return *kitchen->customers().active().front();
-  }
-
-  /// The first place of a station.
-  const Place& first(const std::string& station) const {
-    const auto belongs = [&station](const Place* place) { return place->station.name == station; };
-    return **std::ranges::find_if(kitchen->stations().places(), belongs);
-  }
-
-  Kitchen* kitchen = nullptr;
-};
 
 /// Every dish on a menu can be made from what the table offers, and pays something.
 TEST_F(KitchenTest, MenusAreComplete) {
@@ -153,12 +85,11 @@ TEST_F(KitchenTest, ABrokenRuleStopsTheKitchenUntilASecondChance) {
     open(levelWith(rule), 3);
     const Place& pan = first("pan");
     if (rule != &LevelEntry::DontloseCustomer) {
-      tap(AutoPlayer::middleOf(*kitchen->stations().source("raw chicken")));
+      tapSource("raw chicken");
       play(21);
       ASSERT_EQ(pan.phase(), Place::Phase::Burnt);
     }
     if (rule == &LevelEntry::UseDustbin) {
-      platform_.time.second = 7;
       tap(AutoPlayer::middleOf(pan));
       EXPECT_EQ(pan.phase(), Place::Phase::Burnt) << "one tap is not enough";
       tap(AutoPlayer::middleOf(pan));
@@ -177,7 +108,7 @@ TEST_F(KitchenTest, ABrokenRuleStopsTheKitchenUntilASecondChance) {
 TEST_F(KitchenTest, ASecondChanceLastsLongerThanAMoment) {
   open(levelWith(&LevelEntry::UseBurn), 3);
   for (const char* raw : {"raw chicken", "raw BBQ"}) {
-    tap(AutoPlayer::middleOf(*kitchen->stations().source(raw)));
+    tapSource(raw);
     play(0.5f);
   }
   ASSERT_TRUE(waitFor<SecondChance_Popup>(30));
@@ -269,7 +200,7 @@ TEST_F(KitchenTest, WhatIsServedCountsForTheDailyTasks) {
 TEST_F(KitchenTest, BoostersChosenBeforeALevelLastThroughIt) {
   game().InstantCookUse = game().BurnproofUse = game().DoubleMoneyUse = true;
   open(31);
-  tap(AutoPlayer::middleOf(*kitchen->stations().source("raw chicken")));
+  tapSource("raw chicken");
   play(0.1f);
   const Place& pan = first("pan");
   EXPECT_EQ(pan.phase(), Place::Phase::Ready);
@@ -311,7 +242,7 @@ TEST_F(KitchenTest, BoostersHelpTheMostImpatient) {
 TEST_F(KitchenTest, APauseHoldsEverythingStill) {
   open(31);
   Customer& customer = firstToOrder();
-  tap(AutoPlayer::middleOf(*kitchen->stations().source("raw chicken")));
+  tapSource("raw chicken");
   play(1);
   const float patience = customer.patience();
   tapOn("SF_PA_Pause.png");
@@ -327,6 +258,7 @@ TEST_F(KitchenTest, APauseHoldsEverythingStill) {
 
 /// The moments in which customers come in, until so many are there.
 std::vector<float> arrivals(Kitchen& kitchen, size_t count) {
+  constexpr float Frame = 1.0f / 60;
   std::vector<float> moments;
   for (float time = 0; moments.size() < count && time < 60; time += Frame) {
     const Customer& next = kitchen.customers().get(static_cast<int>(moments.size()) + 1);
@@ -363,7 +295,7 @@ TEST_F(KitchenTest, TheFirstLessonHandsOverToPlay) {
   ASSERT_EQ(cup.phase(), Place::Phase::Free);
   play(3);
   EXPECT_EQ(cup.phase(), Place::Phase::Free) << "only the first cup is filled in a moment";
-  tap(AutoPlayer::middleOf(*kitchen->stations().source("raw kachori")));
+  tapSource("raw kachori");
   play(0.1f);
   EXPECT_FALSE(find("PA_Hand_1.png") || find("PA_Hand_2.png"));
   const std::vector<float> moments = arrivals(*kitchen, 4);
@@ -383,14 +315,13 @@ TEST_F(KitchenTest, TapsReachWhatLiesNearest) {
   for (int pan = 0; pan < 2; ++pan) {
     settings().setInt("CV_Chicken_Stove", 2);
     kitchen->stations().UnLockItem();
-    tap(AutoPlayer::middleOf(*kitchen->stations().source("raw chicken")));
+    tapSource("raw chicken");
   }
   play(25);
   const auto burnt = [this] {
     return std::ranges::count(kitchen->stations().places(), Place::Phase::Burnt, &Place::phase);
   };
   ASSERT_EQ(burnt(), 2);
-  platform_.time.second = 7;
   const Vec2 between = kitchen->floor().toStage()((Vec2{182, 264} + Vec2{218, 347}) * 0.5f);
   tap(between);
   EXPECT_EQ(burnt(), 2) << "one tap throws nothing away, however many pans lie under it";

@@ -101,7 +101,8 @@ const KitchenTable PlayArea_DazadaDaro::Menu{
     .tutorialKey = "FirstTimeSFPA",
     .lessons = {
         {.step = 0, .done = 1, .welcome = "Welcome, Chef! Let's make Kachori!",
-         .taps = {{"raw kachori", "Customer wants a Kachori!"}, {"pan"}, {"bowl"}, {"cup"}}},
+         .taps = {{"raw kachori", "Customer wants a Kachori!"}, {"pan"}, {"bowl"}, {"cup"}},
+         .goOnWith = "raw kachori"},
         {.step = 3,  .done = 4, .taps = {{"raw kachori"}, {"pan"}, {"green chutney"}, {"bowl"}}},
         {.step = 5,  .done = 6, .taps = {{"raw kachori"}, {"pan"}, {"green chutney"}, Onion, {"bowl"}}},
         {.step = 7,  .done = 6, .taps = {{"raw kachori"}, {"pan"}, Red, {"bowl"}}},

@@ -1,0 +1,73 @@
+#pragma once
+
+#include <algorithm>
+#include <string>
+
+#include "app/FirstLaunch.h"
+#include "app/Loading_Screen.h"
+#include "kitchen/Kitchen.h"
+#include "tests/AutoPlayer.h"
+#include "tests/EarlierLevels.h"
+#include "tests/GameTest.h"
+#include "worlds/Worlds.h"
+
+/// Real kitchens, opened through the loading screen and played by the automatic player.
+class KitchenTest : public GameTest {
+ protected:
+  static constexpr float Frame = 1.0f / 60;
+
+  KitchenTest() {
+    writeFirstLaunchDefaults();
+    openWorlds(doors());
+  }
+
+  /// Opens the kitchen of a level and plays until its goal card has gone.
+  void open(int level, int tier = 1) {
+    game().SelectedLevel = level;
+    game().SelectedSubLevel = tier;
+    showScene<Loading_Screen>();
+    play(8);
+    kitchen = dynamic_cast<Kitchen*>(stage().scene());
+    ASSERT_TRUE(kitchen) << "level " << level << " has no kitchen";
+    giveWhatCameBefore(*kitchen, level);
+  }
+
+  template <class Popup>
+  Popup* popup() {
+    return search<Popup>(*kitchen, [](Popup&) { return true; });
+  }
+
+  /// Waits for a popup, with nobody at the counter.
+  template <class Popup>
+  Popup* waitFor(float seconds) {
+    for (float time = 0; time < seconds; time += Frame) {
+      if (Popup* found = popup<Popup>()) return found;
+      stage().play(Frame);
+    }
+    return nullptr;
+  }
+
+  /// Lets the automatic player work at the counter.
+  void work(float seconds) {
+    AutoPlayer player;
+    for (float time = 0; time < seconds; time += Frame) {
+      player.play(*kitchen, Frame);
+      stage().play(Frame);
+    }
+  }
+
+  Customer& firstToOrder() {
+    while (kitchen->customers().active().empty()) stage().play(Frame);
+    return *kitchen->customers().active().front();
+  }
+
+  void tapSource(const std::string& part) { tap(AutoPlayer::middleOf(*kitchen->stations().source(part))); }
+
+  /// The first place of a station.
+  Place& first(const std::string& station) const {
+    const auto belongs = [&station](const Place* place) { return place->station.name == station; };
+    return **std::ranges::find_if(kitchen->stations().places(), belongs);
+  }
+
+  Kitchen* kitchen = nullptr;
+};

@@ -1,0 +1,135 @@
+#include "popups/ExtraCustomer_Popup.h"
+#include "popups/SecondChance_Popup.h"
+#include "tests/KitchenTest.h"
+#include "worlds/world02/PlayArea_Vadapau.h"
+
+namespace {
+
+/// Somebody who errs, or does things at odd moments: that may cost a dish or a level, but never the game.
+class SlipTest : public KitchenTest {};
+
+TEST_F(SlipTest, TwoQuickTapsThrowAwayWhatNobodyWants) {
+  open(31);
+  settings().setBool("CV_Chicken_RedChatni_UnLock", true);
+  kitchen->stations().UnLockItem();
+  const Place& plate = first("chicken plate");
+  const Vec2 place = AutoPlayer::middleOf(plate);
+  tapSource("raw chicken");
+  play(6);
+  tap(AutoPlayer::middleOf(first("pan")));
+  ASSERT_EQ(plate.phase(), Place::Phase::Ready);
+  tap(place);
+  tap(place);
+  EXPECT_EQ(plate.phase(), Place::Phase::Ready) << "somebody will come for plain chicken";
+  tapSource("red chatni");
+  ASSERT_EQ(plate.food().dishes, std::vector<int>{2});
+  tap(place);
+  play(2);
+  tap(place);
+  EXPECT_EQ(plate.phase(), Place::Phase::Ready) << "these are two single taps";
+  tap(place);
+  EXPECT_EQ(plate.phase(), Place::Phase::Free);
+}
+
+TEST_F(SlipTest, AHintComesOnlyOnTheLevelOfItsTopping) {
+  const struct {
+    int level, tier;
+    bool comes;
+  } cases[] = {{6, 1, false}, {5, 2, false}, {5, 1, true}};
+  settings().setBool("SF_OnionUnLock", true);
+  settings().setInt("FirstTimeSFPA", 5);
+  for (const auto& [level, tier, comes] : cases) {
+    open(level, tier);
+    EXPECT_EQ(kitchen->guide().running(), comes) << "level " << level << "-" << tier;
+  }
+}
+
+/// Follows a lesson quickly, and then does nothing any more.
+TEST_F(SlipTest, AfterALessonNobodyWaitsForEver) {
+  for (int level : {1, 7, 8, 11, 361}) {
+    open(level);
+    ASSERT_TRUE(kitchen->guide().running()) << "level " << level;
+    AutoPlayer player({.secondsPerTap = 0.2f});
+    for (float time = 0; time < 60 && kitchen->guide().running(); time += Frame) {
+      player.play(*kitchen, Frame);
+      stage().play(Frame);
+    }
+    ASSERT_FALSE(kitchen->guide().running()) << "level " << level;
+    EXPECT_TRUE(waitFor<ExtraCustomer_Popup>(600)) << "level " << level << " has no end";
+  }
+}
+
+TEST_F(SlipTest, ACupcakeWaitsForSomebodyToCalm) {
+  settings().setInt("FirstTimeVPPA", 200);
+  unlockBooster(Booster::Cupcake);
+  boosterCount(Booster::Cupcake) = 5;
+  game().SelectedLevel = 12;
+  kitchen = showScene<PlayArea_Vadapau>();
+  play(3.1f);
+  tap({5, 5});  // the card goes
+  tapOn("SF_PA_CandyBtn.png");
+  EXPECT_EQ(boosterCount(Booster::Cupcake), 5) << "nobody has ordered yet";
+  ASSERT_TRUE(kitchen->guide().running());
+  firstToOrder();
+  play(1);
+  tapOn("SF_PA_CandyBtn.png");
+  EXPECT_EQ(boosterCount(Booster::Cupcake), 4);
+  EXPECT_FALSE(kitchen->guide().running());
+  while (kitchen->customers().active().size() < 3) stage().play(Frame);
+  std::vector<int> seats;
+  for (const Customer* customer : kitchen->customers().active()) seats.push_back(customer->seat);
+  std::ranges::sort(seats);
+  EXPECT_EQ(std::ranges::adjacent_find(seats), seats.end()) << "two share a seat";
+}
+
+/// Something burns while the last guests, who have got everything, still stand there.
+TEST_F(SlipTest, ASecondChanceBringsSomebodyWhoCanBeServed) {
+  int level = firstLevelOf(3);
+  while (!levelEntry(level, 3).UseBurn) ++level;
+  unlockBooster(Booster::InstantServe);
+  boosterCount(Booster::InstantServe) = boosterCount(Booster::SecondChance) = 1;
+  open(level, 3);
+  const auto allOrder = [this] {
+    return static_cast<int>(kitchen->customers().active().size()) == kitchen->customers().notYetGone();
+  };
+  while (!allOrder()) stage().play(Frame);
+  Place& pan = first("pan");
+  pan.work(pan.station.foods[1], 0.1f, 0.2f);
+  tapOn("SF_PA_InstantServe.png");
+  ASSERT_TRUE(waitFor<SecondChance_Popup>(10));
+  ASSERT_GT(kitchen->customers().notYetGone(), 0);
+  play(1.2f);
+  tapOn("AddCustomer_Ok_Popup.png");
+  play(3);
+  EXPECT_EQ(kitchen->customers().notYetGone(), 3);
+}
+
+TEST_F(SlipTest, TeaStaysInTheGlassThatIsBeingFilled) {
+  settings().setInt("CupUnLock", 2);
+  settings().setInt("FirstTimeSFPA", 1);
+  open(2);
+  const std::vector<Place*>& places = kitchen->stations().places();
+  const auto cup = std::ranges::find_if(places, [](const Place* place) { return place->station.name == "cup"; });
+  Place& served = *cup[0];
+  const Place& filling = *cup[1];
+  const Place& kettle = first("kettle");
+  while (served.phase() != Place::Phase::Ready || kettle.phase() != Place::Phase::Working) stage().play(Frame);
+  served.clear();
+  while (kettle.phase() == Place::Phase::Working) stage().play(Frame);
+  EXPECT_EQ(filling.phase(), Place::Phase::Ready);
+  EXPECT_EQ(served.phase(), Place::Phase::Free);
+}
+
+TEST_F(SlipTest, BoostersComeBackIfTheGameEndsBeforeTheFirstDish) {
+  const int level = 33;
+  boosterCount(Booster::BurnProof) = 3;
+  settings().flush();
+  boosterCount(Booster::BurnProof) -= 1;  // as the level dialog does
+  open(level);
+  const auto& unlocks = kitchen->table().unlocks;
+  ASSERT_TRUE(std::ranges::count(unlocks, level, &Unlock::level)) << "the level brings something";
+  start();
+  EXPECT_EQ(boosterCount(Booster::BurnProof), 3);
+}
+
+}  // namespace
