@@ -158,8 +158,6 @@ struct KitchenTable {
   // The room and the people in it.
   float floorSize = 1.2f;      // how much larger than the stage it is shown
   float figureSize = 0.8f;
-  float bubbleY = 138;         // where an order opens, and how large
-  float bubbleSize = 1;
   float backgroundLift = 0;
   Color goalOutline{0, 112, 21};  // of the text on the goal card
   bool curtain = false;        // closes when the goal is reached; the kitchen runs on behind it

@@ -10,7 +10,8 @@ namespace {
 
 constexpr int ComboPaysFrom = 3;
 constexpr float ComboY = 500;
-constexpr float TipY = 455;  // below it, as one dish may bring both
+constexpr float TipY = 455;       // below it, as one dish may bring both,
+constexpr float TipLater = 0.5f;  // and on its way up after it
 const TextStyle GainStyle{.size = 30, .outline = {0, 112, 21}, .outlineWidth = 2};
 
 int sumOf(const std::vector<std::string>& keys) {
@@ -66,15 +67,15 @@ void Till::AddTips(const Customer& customer) {
   Label* tasty = floor_.add<Label>("Tasty", customer.position + Vec2{-30, 80}, GainStyle);
   tasty->z = 1000;
   tasty->run(sequence(delay(0.5f), moveBy(0.2f, {0, 30}), removeSelf()));
-  showGain("+" + std::to_string(customer.orderSize()), {customer.position.x, TipY});
+  showGain("+" + std::to_string(customer.orderSize()), {customer.position.x, TipY}, TipLater);
   coins_ += static_cast<float>(1 + customer.orderSize());
   ++thumbs_;
   countDailyTask(DailyTask::Tips);
   hud_.showGoal(reached());
 }
 
-void Till::showGain(const std::string& text, Vec2 from) {
+void Till::showGain(const std::string& text, Vec2 from, float later) {
   Label* gain = floor_.add<Label>(text, from, GainStyle);
   gain->z = 1000;
-  gain->run(sequence(delay(0.5f), moveTo(0.5f, hud_.panelPlace()), removeSelf()));
+  gain->run(sequence(delay(0.5f + later), moveTo(0.5f, hud_.panelPlace()), removeSelf()));
 }

@@ -33,7 +33,7 @@ class Till {
   void ResetCombo();
   int priceOf(int dish, By by) const;
   /// Shows a gain and lets it fly to the top.
-  void showGain(const std::string& text, Vec2 from);
+  void showGain(const std::string& text, Vec2 from, float later = 0);
 
   const KitchenTable& table_;
   const LevelEntry& level_;

@@ -139,7 +139,6 @@ const KitchenTable PlayArea_Vadapau::Menu{
     },
 
     .floorSize = 1.25f,
-    .bubbleY = 126,
     .goalOutline = {231, 112, 63},
     .burnTime = 10,
     .exitDelays = {1, 1.3f, 1.6f},

@@ -114,8 +114,6 @@ const KitchenTable PlayArea_11_Russian::Menu{
          .startSound = ""},
     },
 
-    .bubbleY = 115,
-    .bubbleSize = 1.1f,
     .clockStarts = 0,
     .boostersServeTheirTarget = true,
 };

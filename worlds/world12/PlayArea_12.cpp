@@ -100,8 +100,6 @@ const KitchenTable PlayArea_12::Menu{
          .ring = {58, 48}},
     },
 
-    .bubbleY = 106,
-    .bubbleSize = 1.15f,
     .clockStarts = 0,
     .comboCoins = {2, 4, 6, 8},
     .boostersServeTheirTarget = true,

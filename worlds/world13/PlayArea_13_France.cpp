@@ -88,8 +88,6 @@ const KitchenTable PlayArea_13_France::Menu{
          .pulses = true},
     },
 
-    .bubbleY = 115,
-    .bubbleSize = 1.1f,
 
     .tutorialKey = "FirstTimePA13PA",
     .lessons = {

@@ -119,8 +119,6 @@ const KitchenTable PlayArea_14_Mexico::Menu{
          .ring = {-36, -20}},
     },
 
-    .bubbleY = 111,
-    .bubbleSize = 1.12f,
 
     .tutorialKey = "FirstTimePA14PA",
     .lessons = {

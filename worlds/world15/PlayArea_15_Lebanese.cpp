@@ -113,7 +113,7 @@ const KitchenTable PlayArea_15_Lebanese::Menu{
          .ring = {60, 25}},
     },
 
-    .bubbleY = 106, .bubbleSize = 1.15f, .backgroundLift = 30,
+    .backgroundLift = 30,
     .clockStarts = 0,
     .comboCoins = {2, 4, 6, 8},
 };

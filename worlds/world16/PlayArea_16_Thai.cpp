@@ -106,7 +106,7 @@ const KitchenTable PlayArea_16_Thai::Menu{
          .ring = {62, 40}},
     },
 
-    .bubbleY = 106, .bubbleSize = 1.15f, .backgroundLift = 30,
+    .backgroundLift = 30,
     .clockStarts = 0,
     .comboCoins = {2, 4, 6, 8},
 };

@@ -103,7 +103,7 @@ const KitchenTable PlayArea_17_Korean::Menu{
          .food = {0, 8}, .ring = {49, 28}},
     },
 
-    .bubbleY = 106, .bubbleSize = 1.15f, .backgroundLift = 30,
+    .backgroundLift = 30,
     .curtain = true,
     .clockStarts = 0, .judgedAfter = 2,
     .comboCoins = {2, 4, 6, 8},

@@ -128,8 +128,6 @@ const KitchenTable PlayArea_18_An_Irish_Tale::Menu{
          .pulses = true},
     },
 
-    .bubbleY = 115,
-    .bubbleSize = 1.1f,
     .curtain = true,
     .clockStarts = 0,
     .rescuedAfter = 2,

@@ -113,8 +113,6 @@ const KitchenTable PlayArea19_Poland::Menu{
          .startSound = ""},
     },
 
-    .bubbleY = 111,
-    .bubbleSize = 1.12f,
     .curtain = true,
 };
 

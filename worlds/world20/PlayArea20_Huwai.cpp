@@ -95,8 +95,6 @@ const KitchenTable PlayArea20_Huwai::Menu{
          .pulses = true},
     },
 
-    .bubbleY = 111,
-    .bubbleSize = 1.12f,
     .curtain = true,
     .clockStarts = 0,
     .praisedDishes = {5, 6, 7, 9, 10, 12},
