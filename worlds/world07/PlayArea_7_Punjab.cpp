@@ -45,7 +45,7 @@ const KitchenTable PlayArea_7_Punjab::Menu{
         {.part = "green sabji", .picture = "PA7_Naan_GreenSabji.png",  .place = {382, 150}, .unlock = "PA7_Naan_Green_UnLock"},
         {.part = "red sabji",   .picture = "PA7_Naan_RedSabji.png",    .place = {520, 150}, .unlock = "PA7_Naan_Red_UnLock"},
         {.part = "rice",        .picture = "PA7_Chicken_Rice.png",     .place = {652, 150}, .unlock = "PA7_Chicken_Rice_UnLock"},
-        {.part = "onion",       .picture = "PA7_Chicken_Onion.png",    .place = {670, 270}, .unlock = "PA7_Chicken_Onion_UnLock"},
+        {.part = "onion",       .picture = "PA7_Chicken_Onion.png",    .place = {662, 270}, .unlock = "PA7_Chicken_Onion_UnLock"},
         {.part = "strawberry",  .picture = "PA7_Lassi_Strawberry.png", .place = {940, 274}, .unlock = "PA7_Lassi_Strawberry_UnLock", .sound = ""},
     },
 
