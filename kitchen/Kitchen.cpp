@@ -9,6 +9,7 @@
 #include "popups/ExtraCustomer_Popup.h"
 #include "popups/ExtraTime_Popup.h"
 #include "popups/LevelComplete_Popup.h"
+#include "popups/LevelResult.h"
 #include "popups/Pause_Screen_Popup.h"
 #include "popups/SecondChance_Popup.h"
 
@@ -162,6 +163,7 @@ void Kitchen::LevelComplete() {
 
 /// Where there is a curtain it closes first, and the kitchen runs on behind it.
 void Kitchen::celebrate() {
+  storeWin();  // at once: what happens behind the curtain can't take it away any more
   if (!curtain_) {
     OpenLevelCompletePopup();
     return;

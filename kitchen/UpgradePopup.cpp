@@ -13,7 +13,7 @@ UpgradePopup::UpgradePopup(const std::string& board, const std::string& button, 
   lockFor(MoveTime);
   audio().playEffect("PopupOpenSound.wav");
   board_ = content().add<Sprite>(board, Vec2{MiddleX, 456});
-  content().add<Button>(button, Vec2{MiddleX, buttonY}, [this] { onBuy ? onBuy() : close(); });
+  button_ = content().add<Button>(button, Vec2{MiddleX, buttonY}, [this] { onBuy ? onBuy() : close(); });
   pops(&content(), {.grows = {1.17f, 1}, .shrinks = {1, 0.83f, 0}});
 }
 
@@ -42,7 +42,6 @@ void UpgradePopup::lineUp(std::initializer_list<Node*> things, Vec2 middle) {
 }
 
 void UpgradePopup::close(std::function<void()> handBack) {
-  audio().playEffect("Popup_Close.wav");
   lockFor(MoveTime);
-  leave(MoveTime, std::move(handBack));
+  leaveAloud(MoveTime, std::move(handBack));
 }

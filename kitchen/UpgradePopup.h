@@ -13,6 +13,7 @@ class UpgradePopup : public Popup {
   void close(std::function<void()> handBack = {});
   /// Leaves the player no way out but the button.
   void keepOpen() { cross_->enabled = false; }
+  const Button& button() const { return *button_; }
 
  protected:
   static constexpr float MiddleX = 521;  // of the board
@@ -31,5 +32,6 @@ class UpgradePopup : public Popup {
 
  private:
   Sprite* board_;
+  Button* button_;
   Button* cross_ = nullptr;
 };

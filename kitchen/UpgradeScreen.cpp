@@ -9,6 +9,7 @@
 #include "kitchen/UpgradeItemPopup.h"
 #include "kitchen/UpgradeLockPopup.h"
 #include "kitchen/UpgradeOfferPopup.h"
+#include "popups/TapShield.h"
 
 namespace {
 
@@ -18,7 +19,7 @@ constexpr int ShelfZ = 10;
 constexpr int PopupZ = 11;
 constexpr int SparkleZ = 1000;
 constexpr float TapLock = 0.3f;
-constexpr float RestAfterPurchase = 0.7f;
+constexpr float Fingertip = 40;  // how far off the taps of one finger may lie
 constexpr float FadeTime = 0.5f;
 
 }  // namespace
@@ -72,6 +73,8 @@ void UpgradeScreen::onTouchesEnded(Vec2 point) {
     UpgradeCard& card = **tapped;
     lockFor(TapLock);
     if (!answers(card)) return;
+    add<TapShield>(Rect{point.x - Fingertip, point.y - Fingertip, 2 * Fingertip, 2 * Fingertip},
+                   TapShield::AfterOpening);
     if (card.locked) {
       openLockPopup(card);
     } else {
@@ -98,9 +101,9 @@ UpgradePopup* UpgradeScreen::OpenPopup(UpgradeCard& card) {
 void UpgradeScreen::ContinueMethodAction(UpgradeCard& card, UpgradePopup& popup) {
   const UpgradeItem& item = card.item;
   if (game().TotalCoin >= item.price()) {
-    PurchaseMethod(card, item.cost(), 0);
-    popup.close();
+    PurchaseMethod(card, popup, item.cost(), 0);
   } else if (game().TotalRuby >= item.diamonds()) {
+    add<TapShield>(popup.button(), TapShield::AfterOpening);
     popup.close([this, &card] { OpenShopforDiamound(card); });
   } else {
     popup.close();
@@ -110,13 +113,10 @@ void UpgradeScreen::ContinueMethodAction(UpgradeCard& card, UpgradePopup& popup)
 void UpgradeScreen::OpenShopforDiamound(UpgradeCard& card) {
   UpgradePopup* popup = add<UpgradeOfferPopup>(card.item, table_.nameSize);
   popup->z = PopupZ;
-  popup->onBuy = [this, &card, popup] {
-    PurchaseMethod(card, game().TotalCoin, card.item.diamonds());
-    popup->close();
-  };
+  popup->onBuy = [this, &card, popup] { PurchaseMethod(card, *popup, game().TotalCoin, card.item.diamonds()); };
 }
 
-void UpgradeScreen::PurchaseMethod(UpgradeCard& card, int coins, int diamonds) {
+void UpgradeScreen::PurchaseMethod(UpgradeCard& card, UpgradePopup& popup, int coins, int diamonds) {
   CallEffectcs(card);
   card.item.raise();
   // Before paying: what has just become too dear blackens with the next purchase, not under the player's eyes.
@@ -124,9 +124,8 @@ void UpgradeScreen::PurchaseMethod(UpgradeCard& card, int coins, int diamonds) {
   game().TotalCoin -= coins;
   game().TotalRuby -= diamonds;
   settings().flush();
-  // Quick further taps on the popup's button would buy what lies under it.
-  hearsTouches = false;
-  run(sequence(delay(RestAfterPurchase), call([this] { hearsTouches = true; })));
+  add<TapShield>(popup.button(), TapShield::AfterPaying);  // another item lies under it
+  popup.close();
 }
 
 void UpgradeScreen::CallEffectcs(const UpgradeCard& card) {

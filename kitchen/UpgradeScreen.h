@@ -36,7 +36,7 @@ class UpgradeScreen : public Screen {
   void AfterUpgrade();
   void openLockPopup(const UpgradeCard& card);
   void OpenShopforDiamound(UpgradeCard& card);
-  void PurchaseMethod(UpgradeCard& card, int coins, int diamonds);
+  void PurchaseMethod(UpgradeCard& card, UpgradePopup& popup, int coins, int diamonds);
   void CallEffectcs(const UpgradeCard& card);
   void ReplaceBack();
 

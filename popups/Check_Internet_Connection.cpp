@@ -2,7 +2,6 @@
 
 #include "app/Addresses.h"
 #include "app/MainScreen.h"
-#include "engine/Audio.h"
 #include "engine/Platform.h"
 #include "engine/Stage.h"
 
@@ -19,6 +18,5 @@ Check_Internet_Connection::Check_Internet_Connection(MainScreen& title) : Popup(
 }
 
 void Check_Internet_Connection::OKAction() {
-  audio().playEffect("Popup_Close.wav");
-  leave(0.5f, [this] { title_.ResumeScreen(); });
+  leaveAloud(0.5f, [this] { title_.ResumeScreen(); });
 }

@@ -4,6 +4,7 @@
 
 #include "app/Doors.h"
 #include "app/GameState.h"
+#include "app/LevelData.h"
 #include "app/RewardedVideo.h"
 #include "engine/Audio.h"
 #include "engine/Particles.h"
@@ -23,7 +24,6 @@ constexpr float CountEvery = 0.002f;
 LevelComplete_Popup::LevelComplete_Popup()
     : Popup({.size = 1.2f, .shift = {0, -30}}), coins_(game().CurrentViewCoin), shownCoins_(coins_) {
   audio().stopEffects();
-  const bool cap = storeWin();
   askForReview();
 
   content().add<Particles>("full_particle2.plist", Vec2{Middle, Stage::Height});
@@ -35,7 +35,7 @@ LevelComplete_Popup::LevelComplete_Popup()
        {.in = 0.25f, .out = 0.05f, .shrinks = {0}});
   addReward("LCS_Diamound.png", 414, 1);
   coinCount_ = addReward("LCS_Coin.png", 512, coins_);
-  addReward("LCS_Cap.png", 610, cap);
+  addReward("LCS_Cap.png", 610, levelEntry(game().SelectedLevel, game().SelectedSubLevel).isKeyAvailble);
   addButtons();
   video_ = content().add<RewardedVideo>();
 }

@@ -5,8 +5,8 @@
 
 class RewardedVideo;
 
-/// Ends a won level. The result is stored before the player sees it; the popup shows what was paid, pays the
-/// coins once more for a video, and leads to the level map.
+/// Ends a won level. By then the result is stored; the popup shows what was paid, pays the coins once more for a
+/// video, and leads to the level map.
 class LevelComplete_Popup : public Popup {
  public:
   LevelComplete_Popup();

@@ -23,24 +23,22 @@ void openNextLevel(int level, const WorldSet& set) {
 
 }  // namespace
 
-bool storeWin() {
+void storeWin() {
   const int level = game().SelectedLevel;
   const int tier = game().SelectedSubLevel;
   const WorldSet& set = selectedWorldSet();
-  const bool cap = levelEntry(level, tier).isKeyAvailble;
 
   settings().setInt(tierKey(level, tier), 1);
   openNextLevel(level, set);
   game().TotalCoin += game().CurrentViewCoin;
   countDailyTask(DailyTask::Coin, game().CurrentViewCoin);
   game().TotalRuby += 1;
-  if (cap) {
+  if (levelEntry(level, tier).isKeyAvailble) {
     raise(set.caps);
     raise(set.totalCaps);
     countDailyTask(DailyTask::Key);
   }
   settings().flush();
-  return cap;
 }
 
 void askForReview() {

@@ -1,6 +1,7 @@
 #include "popups/Popup.h"
 
 #include "app/GameState.h"
+#include "engine/Audio.h"
 #include "engine/Stage.h"
 
 namespace {
@@ -38,6 +39,11 @@ void Popup::leave(float seconds, std::function<void()> handBack) {
     if (handBack) handBack();
     remove();
   });
+}
+
+void Popup::leaveAloud(float seconds, std::function<void()> handBack) {
+  if (!leaving_) audio().playEffect("Popup_Close.wav");
+  leave(seconds, std::move(handBack));
 }
 
 void bounce(Node* button, std::function<void()> act) {

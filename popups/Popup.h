@@ -46,6 +46,8 @@ class Popup : public Screen {
   void popOut(float seconds, std::function<void()> act);
   /// Pops all pieces out; after `seconds` it hands back and removes itself.
   void leave(float seconds, std::function<void()> handBack = {});
+  /// Leaves with the sound of a closing popup.
+  void leaveAloud(float seconds, std::function<void()> handBack = {});
   bool leaving() const { return leaving_; }
 
  private:

@@ -6,17 +6,22 @@
 #include "engine/Label.h"
 #include "engine/Stage.h"
 #include "popups/LevelFailed_Popup.h"
+#include "popups/TapShield.h"
 
 namespace {
 
 constexpr int Price = 50;  // diamonds, for players without a booster
 constexpr float Middle = Stage::Middle.x;
+constexpr float PoppedIn = 0.4f;
 constexpr int FailedZ = 10000;
 constexpr int ShopZ = 1000000;
 
 }  // namespace
 
 RescuePopup::RescuePopup(KitchenBelow& kitchen, const Rescue& rescue) : Popup({}), kitchen_(kitchen), rescue_(rescue) {
+  // The level ends under a finger that is still busy with the dishes.
+  lockFor(PoppedIn);
+  add<TapShield>(Rect{-Stage::Width, 0, 3 * Stage::Width, Stage::Height}, TapShield::AfterOpening);
   const int stock = boosterCount(rescue.booster);
   const bool empty = stock < 1;
   const TextStyle bright{.size = 26, .outline = {172, 64, 41}, .outlineWidth = 2};

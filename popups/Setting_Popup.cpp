@@ -7,7 +7,4 @@ Setting_Popup::Setting_Popup()
   audio().playEffect("PopupOpenSound.wav");
 }
 
-void Setting_Popup::CloseMethod() {
-  audio().playEffect("Popup_Close.wav");
-  leave(0.5f);
-}
+void Setting_Popup::CloseMethod() { leaveAloud(0.5f); }

@@ -19,6 +19,7 @@ class BoosterCell : public Button {
   std::function<void()> onPrice;
   std::function<void()> onQuestion;
 
+  const Button& priceButton() const { return *priceButton_; }
   void showCount();
   /// The gift is taken, and the price button looks as always.
   void showPrice();

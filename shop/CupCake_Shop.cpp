@@ -90,8 +90,4 @@ void CupCake_Shop::showGift(const Button& from) {
   after(Shown, &CupCake_Shop::CloseMethod);
 }
 
-void CupCake_Shop::CloseMethod() {
-  if (leaving()) return;
-  audio().playEffect("Popup_Close.wav");
-  leave(Closing);
-}
+void CupCake_Shop::CloseMethod() { leaveAloud(Closing); }

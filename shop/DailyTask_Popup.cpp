@@ -3,13 +3,12 @@
 #include <string>
 
 #include "app/Doors.h"
-#include "engine/Audio.h"
+#include "popups/TapShield.h"
 
 namespace {
 
 constexpr int GiftScreenZ = 1000000;
 constexpr float PoppedIn = 0.4f;  // seconds until the gift stands at its full size
-constexpr float RestAfterClaim = 0.6f;  // or a double tap would swap the task, and with it the gift would go
 
 Progress* addProgress(Node& frame, const char* filling) {
   auto* progress = frame.add<Progress>(filling);
@@ -104,7 +103,8 @@ void DailyTask_Popup::onButton(int slot) {
     return;
   }
   claimDailyTask(slot);
-  lockFor(RestAfterClaim);
+  // The same button now swaps the task, and with it the gift would go.
+  add<TapShield>(*rows_[slot - 1].button, TapShield::AfterPaying);
   InitObject();
 }
 
@@ -120,8 +120,4 @@ void DailyTask_Popup::OpenGiftBoxScreen() {
   adopt(doors().DailyTaskGift(), GiftScreenZ);
 }
 
-void DailyTask_Popup::CloseMethod() {
-  if (leaving()) return;
-  audio().playEffect("Popup_Close.wav");
-  leave(0.6f);
-}
+void DailyTask_Popup::CloseMethod() { leaveAloud(0.6f); }

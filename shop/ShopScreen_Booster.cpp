@@ -4,6 +4,7 @@
 
 #include "engine/ScrollView.h"
 #include "popups/Popup.h"
+#include "popups/TapShield.h"
 #include "shop/Catalogue.h"
 #include "shop/Introduction.h"
 #include "shop/ShopBox.h"
@@ -54,7 +55,9 @@ BoosterCell::Offer ShopScreen_Booster::offerOf(Booster booster) const {
   return boosterUnlocked(booster) ? BoosterCell::Offer::ForSale : BoosterCell::Offer::Locked;
 }
 
+/// A box that opens over the button may be closed there too, which must not buy once more.
 void ShopScreen_Booster::onButtonClick(BoosterCell& cell) {
+  add<TapShield>(cell.priceButton(), TapShield::AfterPaying);
   switch (cell.offer) {
     case BoosterCell::Offer::Free: return takeGift(cell);
     case BoosterCell::Offer::ForSale: return buy(cell);

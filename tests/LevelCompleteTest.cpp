@@ -2,9 +2,13 @@
 
 #include <algorithm>
 
+#include "app/FirstLaunch.h"
 #include "app/LevelData.h"
 #include "app/WorldSet.h"
+#include "popups/LevelResult.h"
+#include "tests/AutoPlayer.h"
 #include "tests/FlowTest.h"
+#include "worlds/Worlds.h"
 
 namespace {
 
@@ -15,6 +19,7 @@ class LevelCompleteTest : public FlowTest {
     game().SelectedLevel = level;
     game().SelectedSubLevel = tier;
     game().CurrentViewCoin = coins;
+    storeWin();
     kitchen->add<LevelComplete_Popup>();
   }
 
@@ -89,6 +94,41 @@ TEST_F(LevelCompleteTest, AResultIsStoredWholeOrNotAtAll) {
   }
   EXPECT_GT(whole, 0);
   EXPECT_GT(nothing, 0);
+}
+
+/// In some kitchens a curtain closes before the result is shown.
+TEST_F(LevelCompleteTest, WhoeverLeavesBehindTheCurtainHasWon) {
+  constexpr float Frame = 1.0f / 60;
+  constexpr int Level = firstLevelOf(17);
+  openWorlds(doors());
+  writeFirstLaunchDefaults();
+  for (const bool leaves : {false, true}) {
+    SCOPED_TRACE(leaves);
+    settings().setInt(tierKey(Level, 1), 0);
+    game().TotalCoin = game().TotalRuby = 0;
+    game().SelectedWorld = 2;
+    game().SelectedLevel = Level;
+    game().SelectedSubLevel = 1;
+    stage().replace(doors().kitchens[17]());
+    stage().play(Frame);
+    auto& played = dynamic_cast<Kitchen&>(*stage().scene());
+    AutoPlayer player({.secondsPerTap = 0.6f});
+    for (float time = 0; time < 300 && !isWon(Level, 1); time += Frame) {
+      player.play(played, Frame);
+      stage().play(Frame);
+    }
+    EXPECT_TRUE(find("Curten_Ani_1.png"));
+    const int coins = game().CurrentViewCoin;
+    if (leaves) {
+      start();
+    } else {
+      play(5);
+      EXPECT_TRUE(find("LCS_Popup.png"));
+    }
+    EXPECT_TRUE(isWon(Level, 1));
+    EXPECT_EQ(game().TotalCoin, coins);
+    EXPECT_EQ(game().TotalRuby, 1);
+  }
 }
 
 TEST_F(LevelCompleteTest, AVideoDoublesTheCoinsOnce) {

@@ -172,7 +172,7 @@ TEST_F(RewardPopupsTest, ATaskIsClaimedOnceAndSwappedForAVideo) {
   tapOn("DT_Button_1.png");
   tapOn("DT_Button_3.png");
   EXPECT_EQ(std::ranges::count(platform_.calls, "show rewarded"), 0) << "a double tap doesn't swap it";
-  play(0.7f);
+  play(1.2f);
   EXPECT_EQ(game().TotalCoin, 100);
   EXPECT_TRUE(findText("0/3"));
   EXPECT_FALSE(find("DT_Button_1.png"));

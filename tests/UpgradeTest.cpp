@@ -39,7 +39,7 @@ class UpgradeTest : public GameTest {
 
   void tapButton(const char* picture) {
     tapOn(picture);
-    play(0.8f);
+    play(1.2f);
   }
 
   void fillPurse(int coins, int diamonds) {
