@@ -5,25 +5,28 @@
 namespace {
 
 struct Keeping {
+  const char* name;
   StoredInt GameState::*count;
   const char* unlock = nullptr;  // key in the store
 };
 
 constexpr std::array<Keeping, 9> Boosters{{
-    {&GameState::TotalAddCustomerBooster},
-    {&GameState::TotalAddTimeBooster},
-    {&GameState::TotalAddSecondChanceBooster},
-    {&GameState::TotalInstantCookBooster, "InstantCookUnLock"},
-    {&GameState::TotalBurnProofBooster,   "BurnProofBoosterUnLock"},
-    {&GameState::TotalPaisaDoubleBooster, "PaisaDoubleUnLock"},
-    {&GameState::TotalInstaServeBooster,  "InstantServeUnLock"},
-    {&GameState::TotalMagicDishBooster,   "TotalMagicDishUnLock"},
-    {&GameState::TotalCandyBooster,       "LoliPopBooster_UnLock"},
+    {"Add Customers", &GameState::TotalAddCustomerBooster},
+    {"Add Time",      &GameState::TotalAddTimeBooster},
+    {"Second Chance", &GameState::TotalAddSecondChanceBooster},
+    {"Instant Cook",  &GameState::TotalInstantCookBooster, "InstantCookUnLock"},
+    {"Burn Proof",    &GameState::TotalBurnProofBooster,   "BurnProofBoosterUnLock"},
+    {"Double Coins",  &GameState::TotalPaisaDoubleBooster, "PaisaDoubleUnLock"},
+    {"Instant Serve", &GameState::TotalInstaServeBooster,  "InstantServeUnLock"},
+    {"Magic Hat",     &GameState::TotalMagicDishBooster,   "TotalMagicDishUnLock"},
+    {"Cupcake",       &GameState::TotalCandyBooster,       "LoliPopBooster_UnLock"},
 }};
 
 const Keeping& keeping(Booster booster) { return Boosters[static_cast<int>(booster) - 1]; }
 
 }  // namespace
+
+const char* nameOf(Booster booster) { return keeping(booster).name; }
 
 StoredInt& boosterCount(Booster booster) { return game().*keeping(booster).count; }
 

@@ -15,6 +15,9 @@ enum class Booster {
   Cupcake,
 };
 
+/// What the player knows it by.
+const char* nameOf(Booster booster);
+
 /// How many of them the player has.
 StoredInt& boosterCount(Booster booster);
 

@@ -1,7 +1,5 @@
 #include "kitchen/UpgradeItemPopup.h"
 
-#include "app/GameState.h"
-
 namespace {
 
 constexpr float ValuesY = 500;  // of the row that tells what changes
@@ -48,18 +46,12 @@ void UpgradeItemPopup::addValue(const UpgradeValue& value, float y, const char* 
 }
 
 void UpgradeItemPopup::addPrice() {
-  const TextStyle style{.size = 22, .color = Orange};
   if (item_.complete()) {
-    addText("Fully Upgraded", {MiddleX, 390}, style);
+    addText("Fully Upgraded", {MiddleX, 378}, TextStyle{.size = 26, .color = Orange});
     return;
   }
-  const std::string price = std::to_string(item_.price());
-  if (item_.diamonds() > 0) {
-    content().add<Sprite>("SF_Popup_Text.png", Vec2{531, 373});
-    addText(price, {460, 390}, style);
-    addText(std::to_string(game().TotalCoin), {441, 360}, style);
-    addText(std::to_string(item_.diamonds()), {547, 360}, style);
-  } else {
-    lineUp({addText(price, {}, TextStyle{.size = 32, .color = Orange}), addSign(UpgradeIcon::Coin)}, {MiddleX, 368});
-  }
+  const bool lacksCoins = item_.diamonds() > 0;
+  lineUp({addText(std::to_string(item_.price()), {}, TextStyle{.size = 32, .color = Orange}), addSign(UpgradeIcon::Coin)},
+         {MiddleX, lacksCoins ? 393.0f : 368.0f});
+  if (lacksCoins) addCoinsAndDiamonds(item_);
 }

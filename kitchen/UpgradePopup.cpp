@@ -1,5 +1,6 @@
 #include "kitchen/UpgradePopup.h"
 
+#include "app/GameState.h"
 #include "engine/Audio.h"
 
 namespace {
@@ -29,16 +30,11 @@ Sprite* UpgradePopup::addSign(const std::string& picture) {
   return sign;
 }
 
-void UpgradePopup::lineUp(std::initializer_list<Node*> things, Vec2 middle) {
-  constexpr float Gap = 8;
-  float width = -Gap;
-  for (const Node* thing : things) width += thing->size.width * thing->scale.x + Gap;
-  float left = middle.x - width / 2;
-  for (Node* thing : things) {
-    const float own = thing->size.width * thing->scale.x;
-    thing->position = {left + own / 2, middle.y};
-    left += own + Gap;
-  }
+void UpgradePopup::addCoinsAndDiamonds(const UpgradeItem& item) {
+  const TextStyle green{.size = 25, .color = {51, 119, 29}};
+  lineUp({addText(std::to_string(game().TotalCoin), {}, green), addSign(UpgradeIcon::Coin),
+          addText("+ " + std::to_string(item.diamonds()), {}, green), addSign("SF_Upgrade_Popup_Ruby.png")},
+         {MiddleX, 360});
 }
 
 void UpgradePopup::close(std::function<void()> handBack) {

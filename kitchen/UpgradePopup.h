@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/Label.h"
+#include "kitchen/UpgradeTable.h"
 #include "popups/Popup.h"
 
 /// What the popups of the upgrade screen have in common: a board that swells in, a button on it, and the way
@@ -27,8 +28,8 @@ class UpgradePopup : public Popup {
   }
   /// Adds a picture, scaled down to stand in a line of text.
   Sprite* addSign(const std::string& picture);
-  /// Puts things side by side, with their middle at a place.
-  static void lineUp(std::initializer_list<Node*> things, Vec2 middle);
+  /// Tells what an item costs a player who lacks coins: all that there are, and some diamonds.
+  void addCoinsAndDiamonds(const UpgradeItem& item);
 
  private:
   Sprite* board_;

@@ -51,6 +51,18 @@ void bounce(Node* button, std::function<void()> act) {
   button->run(sequence(passThrough(rest, {0.9f, 1}), call(std::move(act))));
 }
 
+void lineUp(std::initializer_list<Node*> things, Vec2 middle) {
+  constexpr float Gap = 8;
+  float width = -Gap;
+  for (const Node* thing : things) width += thing->size.width * thing->scale.x + Gap;
+  float left = middle.x - width / 2;
+  for (Node* thing : things) {
+    const float own = thing->size.width * thing->scale.x;
+    thing->position = {left + own / 2, middle.y};
+    left += own + Gap;
+  }
+}
+
 ActionPtr passThrough(Vec2 rest, const std::vector<float>& sizes) {
   std::vector<ActionPtr> steps;
   for (float size : sizes) steps.push_back(scaleTo(Step, rest * size));

@@ -67,5 +67,8 @@ class Popup : public Screen {
 /// A tapped button shrinks a little and comes back before it acts.
 void bounce(Node* button, std::function<void()> act);
 
+/// Puts things side by side, with their middle at a place.
+void lineUp(std::initializer_list<Node*> things, Vec2 middle);
+
 /// Brings a node through some sizes, given as parts of `rest`, each in a tenth of a second.
 ActionPtr passThrough(Vec2 rest, const std::vector<float>& sizes);

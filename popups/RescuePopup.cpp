@@ -25,19 +25,21 @@ RescuePopup::RescuePopup(KitchenBelow& kitchen, const Rescue& rescue) : Popup({}
   const int stock = boosterCount(rescue.booster);
   const bool empty = stock < 1;
   const TextStyle bright{.size = 26, .outline = {172, 64, 41}, .outlineWidth = 2};
-  const TextStyle plain{.size = 25, .color = Orange, .box = {390, 73}};
+  const TextStyle plain{.size = 25, .color = Orange};
 
   pops(content().add<Sprite>("AddCustomer_Popup.png", Vec2{Middle, 435}), {.in = 0.05f, .out = 0.25f});
-  pops(content().add<Label>(empty ? rescue.emptyTitle : rescue.title, Vec2{510, 608}, bright),
+  pops(content().add<Label>(empty ? rescue.emptyTitle : rescue.title, Vec2{Middle, 608}, bright),
        {.in = 0.1f, .out = 0.05f});
-  pops(content().add<Label>(empty ? rescue.emptyText : rescue.text, Vec2{empty ? rescue.emptyTextX : 510, 315}, plain),
-       {.in = 0.1f, .out = 0.1f});
+  auto* text = content().add<Label>(empty ? rescue.emptyText : rescue.text, Vec2{Middle, 315}, plain);
+  if (empty) {
+    auto* diamond = content().add<Sprite>("SF_Upgrade_Popup_Ruby.png");
+    diamond->scale = {0.7f, 0.7f};
+    lineUp({text, diamond}, text->position);
+    pops(diamond, {.in = 0.15f, .out = 0.15f});
+  }
+  pops(text, {.in = 0.1f, .out = 0.1f});
   pops(content().add<Label>("X " + std::to_string(stock), Vec2{627, 400}, bright), {.in = 0.13f, .out = 0.09f});
   pops(content().add<Sprite>(rescue.icon, Vec2{Middle, 458}), {.in = 0.15f, .out = 0.09f});
-  if (empty) {
-    pops(content().add<Sprite>("SF_Upgrade_Popup_Ruby.png", Vec2{678, 314}),
-         {.in = 0.15f, .out = 0.15f, .grows = {0.9f, 0.7f}, .shrinks = {0.9f, 0}});
-  }
   pops(content().add<Button>("AddCustomer_Ok_Popup.png", Vec2{Middle, 227}, [this] { ContinueMethod(); }),
        {.in = 0.15f, .out = 0.15f});
   pops(content().add<Button>("Setting_Close.png", Vec2{725, 598}, [this] { CloseMethod(); }),

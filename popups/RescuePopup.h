@@ -10,7 +10,7 @@ class KitchenBelow;
 /// its three forms: ExtraCustomer_Popup, ExtraTime_Popup and SecondChance_Popup.
 class RescuePopup : public Popup {
  protected:
-  /// What a form offers. The second pair of texts is for players without a booster.
+  /// What a form offers. Players without a booster read the second pair of texts, with a diamond behind it.
   struct Rescue {
     Booster booster;
     const char* icon;
@@ -18,7 +18,6 @@ class RescuePopup : public Popup {
     const char* text;
     const char* emptyTitle;
     const char* emptyText;
-    float emptyTextX = 510;
     void (KitchenBelow::*goOn)();
   };
 

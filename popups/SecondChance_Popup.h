@@ -16,7 +16,6 @@ class SecondChance_Popup : public RescuePopup {
       .text = "Second chance to complete your goal!",
       .emptyTitle = "Second Chance",
       .emptyText = "Buy Second Chance for 50",
-      .emptyTextX = 492,  // room for the diamond behind the longest text
       .goOn = &KitchenBelow::ResumeView,
   };
 };

@@ -25,10 +25,9 @@ const char* priceButtonOf(BoosterCell::Offer offer) {
 
 BoosterCell::BoosterCell(Booster booster, Offer offer)
     : Button(boardOf(booster, offer)), booster(booster), offer(offer) {
-  const Ware& ware = wareOf(booster);
-  add<Label>(ware.name, Vec2{160, 125}, TextStyle{.size = 22});
+  add<Label>(nameOf(booster), Vec2{160, 125}, TextStyle{.size = 22});
   priceButton_ = add<Button>(priceButtonOf(offer), Vec2{210, 23}, [this] { tap(onPrice); });
-  price_ = priceButton_->add<Label>(std::to_string(ware.price), Vec2{61, 26}, TextStyle{.size = 25});
+  price_ = priceButton_->add<Label>(std::to_string(wareOf(booster).price), Vec2{61, 26}, TextStyle{.size = 25});
   price_->visible = offer == Offer::ForSale;
   add<Button>("SS_Booster_Que_Icon.png", Vec2{262, 65}, [this] { tap(onQuestion); });
   add<Label>("Buy 3", Vec2{199, 66}, TextStyle{.size = 30, .color = Orange})->visible = offer != Offer::Locked;

@@ -26,11 +26,10 @@ CupCake_Shop::CupCake_Shop() : Popup({.size = 1.3f}) {
   audio().playEffect("PopupOpenSound.wav");
   const auto pop = [](float in, float out) { return Pop{.in = in, .out = out, .grows = {1.2f, 1.1f, 1}}; };
   const TextStyle big{.size = 25, .color = Orange};
-  const TextStyle small{.size = 21, .color = Orange};
   pops(content().add<Sprite>("Cupcake_Shop_Popup.png", Vec2{511, 440}), pop(0.1f, 0.5f));
   pops(content().add<Button>("Setting_Close.png", Vec2{758, 548}, [this] { CloseMethod(); }), pop(0.2f, 0.5f));
-  pops(content().add<Label>("Watch Video \n     to get", Vec2{392, 445}, big), pop(0.3f, 0.3f));
-  countdown_ = pops(content().add<Label>("", Vec2{628, 454}, small), pop(0.4f, 0.4f));
+  pops(content().add<Label>("Watch a video\nto get", Vec2{392, 445}, big), pop(0.3f, 0.3f));
+  countdown_ = pops(content().add<Label>("", Vec2{626, 445}, big), pop(0.4f, 0.4f));
   watch_ = pops(content().add<Button>("Cupcake_Popup_VideoBtn.png", Vec2{386, 334}, [this] { Replace_Video(); }),
                 pop(0.5f, 0.1f));
   claim_ = pops(content().add<Button>("Cupcake_upgradeBtn2.png", Vec2{627, 334}, [this] { UpgradeBtnCall(); }),
@@ -51,14 +50,15 @@ void CupCake_Shop::scheduleMethod() {
     becomeReady();
     return;
   }
-  countdown_->setText("Come back in \n     " + std::to_string(WaitingMinutes - passed / 60) + ":" +
-                      std::to_string(59 - passed % 60) + " mins");
+  const int seconds = 59 - passed % 60;
+  countdown_->setText("Come back in\n" + std::to_string(WaitingMinutes - passed / 60) + (seconds < 10 ? ":0" : ":") +
+                      std::to_string(seconds) + " mins");
 }
 
 void CupCake_Shop::becomeReady() {
   ready_ = true;
   claim_->setPicture("Cupcake_upgradeBtn.png");
-  countdown_->setText("Collect \n Reward");
+  countdown_->setText("Collect your\nreward");
   cancel(&CupCake_Shop::scheduleMethod);
 }
 

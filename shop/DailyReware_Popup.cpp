@@ -63,14 +63,14 @@ void DailyReware_Popup::addTile(int day) {
   const std::string tilePicture = isToday ? "DR_Item_Selected_" : "DR_Item_";
   auto* tile = content().add<Sprite>(tilePicture + std::to_string(day) + ".png", reward.tile);
   const Color color = isToday ? Color{} : Color{122, 62, 20};
-  tile->add<Label>("Day " + std::to_string(day), day == ChestDay ? Vec2{54, 107} : Vec2{66, 168},
-                   TextStyle{.size = 30, .color = color});
+  tile->add<Label>("Day " + std::to_string(day), day == ChestDay ? Vec2{54, 107} : Vec2{66, 169},
+                   TextStyle{.size = 26, .color = color});
   if (day == ChestDay) {
     chest_ = tile->add<Sprite>("DR_Box_1.png", Vec2{278, 75});
     return;
   }
-  const char* platePicture = isToday ? "DR_Button_2.png" : reward.diamonds > 0 ? "DR_Button_3.png" : "DR_Button_1.png";
-  auto* plate = tile->add<Sprite>(platePicture, Vec2{64.5f, 22});
+  const int plateNumber = 1 + isToday + 2 * (reward.diamonds > 0);
+  auto* plate = tile->add<Sprite>("DR_Button_" + std::to_string(plateNumber) + ".png", Vec2{64.5f, 22});
   plate->add<Label>(std::to_string(reward.coins + reward.diamonds), Vec2{74, 22},
                     TextStyle{.size = 26, .color = color, .outline = {0, 86, 128}, .outlineWidth = isToday ? 2.0f : 0});
 }

@@ -14,16 +14,15 @@ ShopBox::ShopBox() : Popup({.size = 1, .veil = 120}) {
 ShopBox::ShopBox(const std::string& message) : ShopBox() {
   content().add<Sprite>("NotEnoughPopup.png", Vec2{566, 416});
   content().add<Label>(message, Vec2{566, 440},
-                       TextStyle{.size = 30, .outline = {0, 112, 21}, .outlineWidth = 2, .box = {344, 160}});
+                       TextStyle{.size = 36, .outline = {0, 112, 21}, .outlineWidth = 2, .box = {344, 160}});
   content().add<Button>("NotEnoughOK.png", Vec2{566, 315}, [this] { close(); });
 }
 
 ShopBox::ShopBox(Booster explained) : ShopBox() {
-  const Ware& ware = wareOf(explained);
   content().add<Sprite>("SS_Icon_Popup.png", Vec2{532, 404});
   content().add<Sprite>("SS_Icon_Item" + std::to_string(static_cast<int>(explained)) + ".png", Vec2{532, 404});
-  content().add<Label>(ware.text, Vec2{532, 274}, TextStyle{.size = 23, .color = Orange, .box = {370, 80}});
-  content().add<Label>(ware.title, Vec2{538, 560}, TextStyle{.size = 22, .outline = {203, 34, 59}, .outlineWidth = 1});
+  content().add<Label>(wareOf(explained).text, Vec2{532, 274}, TextStyle{.size = 26, .color = Orange, .box = {370, 80}});
+  content().add<Label>(nameOf(explained), Vec2{532, 560}, TextStyle{.size = 26, .outline = {203, 34, 59}, .outlineWidth = 1});
   content().add<Button>("Setting_Close.png", Vec2{748, 545}, [this] { close(); });
 }
 

@@ -80,15 +80,15 @@ void ShopScreen_Booster::takeGift(BoosterCell& cell) {
 }
 
 void ShopScreen_Booster::buy(BoosterCell& cell) {
-  const Ware& ware = wareOf(cell.booster);
-  if (game().TotalRuby < ware.price) {
+  const int price = wareOf(cell.booster).price;
+  if (game().TotalRuby < price) {
     if (!introduction_) cell.nudge(1.1f, [this] { NotEnoughScreen(); });
     return;
   }
-  game().TotalRuby -= ware.price;
+  game().TotalRuby -= price;
   boosterCount(cell.booster) += SoldAtOnce;
   settings().flush();
-  add<ShopBox>(ware.bought);
+  add<ShopBox>("+" + std::to_string(SoldAtOnce) + " " + nameOf(cell.booster));
   CoinUpdate();
 }
 

@@ -11,7 +11,7 @@ class SortOnGems_Popup : public VideoOffer {
   static constexpr Offer Gems{.size = 1.3f,
                               .board = "SortGems_Popup.png",
                               .icon = "SortGems_Icon.png",
-                              .text = "  Watch an ad to get  \n  five free diamonds!",
+                              .text = "Watch a video to get\n5 free diamonds!",
                               .purse = &GameState::TotalRuby,
                               .amount = 5,
                               .flying = "LCS_Diamound.png"};

@@ -13,7 +13,7 @@ class SortonCoins : public VideoOffer {
   static constexpr Offer Coins{.size = 1.2f,
                                .board = "SortCoin_Popup.png",
                                .icon = "SortCoin_Icon.png",
-                               .text = "  Watch an ad to get  \n  250 free coins!",
+                               .text = "Watch a video to get\n250 free coins!",
                                .purse = &GameState::TotalCoin,
                                .amount = 250,
                                .flying = nullptr};

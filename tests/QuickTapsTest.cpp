@@ -199,7 +199,7 @@ TEST_F(QuickTapsTest, NobodyPaysForWhatHasJustOpened) {
     fill({.coins = 100, .diamonds = 90, .boosters = 5});
     openStove();
     hammerOn("SF_upgrade_popupBtn.png", 10, pace);
-    EXPECT_TRUE(findText("Buy upgrade with \n coins and diamonds?"));
+    EXPECT_TRUE(findText("Buy it with coins\nand diamonds?"));
     EXPECT_EQ(purse(), (Purse{100, 90, 5}));
 
     showKitchen();

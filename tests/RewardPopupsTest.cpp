@@ -68,7 +68,7 @@ TEST_F(RewardPopupsTest, FreeCupcakesWaitTheirHour) {
     LocalTime later;
     const char* countdown;  // none when they are ready
   } Cases[] = {
-      {"a second too early", {5, 10, 15, 0}, {5, 11, 13, 59}, "1:0"},
+      {"a second too early", {5, 10, 15, 0}, {5, 11, 13, 59}, "1:00"},
       {"on the dot", {5, 10, 15, 0}, {5, 11, 14, 0}, nullptr},
       {"claimed in the first minute of an hour", {5, 14, 0, 30}, {5, 14, 0, 40}, "59:49"},
       {"half way", {5, 10, 15, 0}, {5, 10, 45, 0}, "29:59"},
@@ -92,7 +92,7 @@ TEST_F(RewardPopupsTest, FreeCupcakesWaitTheirHour) {
     open<CupCake_Shop>();
     EXPECT_EQ(find("Cupcake_upgradeBtn.png") != nullptr, countdown == nullptr);
     if (countdown) {
-      EXPECT_TRUE(findText("Come back in \n     " + std::string(countdown) + " mins"));
+      EXPECT_TRUE(findText("Come back in\n" + std::string(countdown) + " mins"));
       tapOn("Cupcake_upgradeBtn2.png");
       play(1);
       EXPECT_EQ(game().TotalCandyBooster, 8) << "nothing to claim yet";

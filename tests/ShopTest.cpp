@@ -30,7 +30,7 @@ TEST_F(ShopTest, APurchaseTakesItsPriceAndGivesThree) {
   for (int left : {150, 0}) {
     tapOn("SS_Booster_PriceButton.png");  // the first one sells Add Customer for 150
     play(1);
-    EXPECT_TRUE(findText("+3 Add Customers Boosters Added"));
+    EXPECT_TRUE(findText("+3 Add Customers"));
     tapOn("SS_Booster_PriceButton.png");
     EXPECT_EQ(game().TotalRuby, left) << "the message takes all taps";
     tapOn("NotEnoughOK.png");

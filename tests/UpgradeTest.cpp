@@ -120,9 +120,9 @@ TEST_F(UpgradeTest, DiamondsMakeUpForMissingCoins) {
     open(3);
     EXPECT_EQ(cardShows(1, "SF_Upgrade_BlackBtn.png"), purse.coins < 1500);
     tapCard(1);
-    EXPECT_EQ(find("SF_Popup_Text.png") != nullptr, purse.coins <= 1480) << "it tells the diamonds that are needed";
+    EXPECT_EQ(find("SF_Upgrade_Popup_Ruby.png") != nullptr, purse.coins <= 1480) << "it tells the diamonds that are needed";
     tapButton(BuyButton);
-    EXPECT_EQ(findText("Buy upgrade with \n coins and diamonds?") != nullptr, purse.offered);
+    EXPECT_EQ(findText("Buy it with coins\nand diamonds?") != nullptr, purse.offered);
     if (purse.offered) {
       EXPECT_EQ(game().TotalCoin, purse.coins) << "nothing is paid before the player agrees";
       tapButton(BuyButton);
@@ -165,7 +165,7 @@ TEST_F(UpgradeTest, ALockedItemTellsItsLevel) {
   open(3);
   EXPECT_FALSE(cardShows(12, "SF_Upgrade_BlueBtn.png")) << "it has no price yet";
   tapCard(12);
-  EXPECT_TRUE(findText("Reach Level 50 \n    to unlock"));
+  EXPECT_TRUE(findText("Reach Level 50\nto unlock"));
   tapButton("SF_Upgrade_Lock_OkBtn.png");
   EXPECT_FALSE(find("SF_Upgrade_Lock_Popup.png"));
   tapButton(BackButton);
@@ -231,7 +231,7 @@ TEST_F(UpgradeTest, ATableMayHaveOddRows) {
   fillPurse(4000, 0);
   open(std::make_unique<UpgradeScreen>(Odd));
   tapCard(1);
-  EXPECT_TRUE(findText("Reach Level 504 \n    to unlock"));
+  EXPECT_TRUE(findText("Reach Level 504\nto unlock"));
 
   openLocks();
   open(std::make_unique<UpgradeScreen>(Odd));
