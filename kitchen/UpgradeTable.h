@@ -17,6 +17,7 @@ namespace UpgradeIcon {
 inline constexpr const char* Coin = "SF_Upgrade_Popup_Coin.png";
 inline constexpr const char* Plate = "SF_Upgrade_Popup_Plate.png";
 inline constexpr const char* Bowl = "SF_Upgrade_Popup_Bowl.png";
+inline constexpr const char* Glass = "SF_Upgrade_Popup_Glass.png";
 inline constexpr const char* Stove = "SF_Upgrade_Popup_stove.png";
 inline constexpr const char* Clock = "SF_Upgrade_Popup_Clock.png";
 }  // namespace UpgradeIcon

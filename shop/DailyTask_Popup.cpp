@@ -49,7 +49,7 @@ DailyTask_Popup::Row DailyTask_Popup::addRow(int slot) {
   row->add<Sprite>("DT_Coin_Icon.png", Vec2{411, 25});
   row->add<Label>("100", Vec2{452, 26}, TextStyle{.size = 25, .color = {185, 75, 68}});
   return {
-      .title = row->add<Label>("", Vec2{306, 86}, TextStyle{.size = 25}),
+      .title = row->add<Label>("", Vec2{297, 86}, TextStyle{.size = 25}),
       .text = row->add<Label>("", Vec2{236, 53}, TextStyle{.size = 25, .color = Orange}),
       .count = row->add<Label>("", Vec2{239, 25}, TextStyle{.size = 18, .outline = {91, 42, 28}, .outlineWidth = 1}),
       .progress = addProgress(*frame, "DT_Task_Progress.png"),

@@ -15,11 +15,11 @@ const UpgradeTable Shelf{
         {.name = "Onion",          .prices = {500},       .value = {"Onion_Coin", {2, 3}, {Coin}},         .locks = {"SF_OnionUnLock"}},
         {.name = "Red Chutney",    .prices = {500},       .value = {"RedChatni_Coin", {3, 5}, {Coin}},     .locks = {"SF_RedChatniUnLock"}},
         {.name = "Mirchi",         .prices = {800},       .value = {"Mirchi_Coin", {2, 3}, {Coin}},        .locks = {"SF_MirchUnLock"}},
-        {.name = "Kachori Bowl",   .prices = {300},       .value = {"KachoriBowlLock", {2, 4}, {Plate}}},
+        {.name = "Kachori Bowl",   .prices = {300},       .value = {"KachoriBowlLock", {2, 4}, {Bowl}}},
         {.name = "Masala Kachori", .prices = {200},       .value = {"PlainKachori_Coin", {5, 7}, {Coin}}},
         {.name = "Kachori Stove",  .prices = {300},       .value = {"SF_OilUnStoveLock", {2, 4}, {Stove}}, .also = {{"KachoriFryTime", {5, 3}, {Clock}}, {"SF_OilUnLock", {false, true}}}},
-        {.name = "Kettle",         .prices = {600, 1200}, .value = {"CupUnLock", {1, 2, 3}, {Plate}},      .also = {{"TeaFillTime", {5, 4, 3}, {Clock}}}},
-        {.name = "Tea Cup",        .prices = {500, 900},  .value = {"Tea_Coin", {6, 8, 9}, {Plate}}},
+        {.name = "Kettle",         .prices = {600, 1200}, .value = {"CupUnLock", {1, 2, 3}, {Glass}},      .also = {{"TeaFillTime", {5, 4, 3}, {Clock}}}},
+        {.name = "Tea Cup",        .prices = {500, 900},  .value = {"Tea_Coin", {6, 8, 9}, {Coin}}},
     },
     .places = {
         {{188, 598}, {188, 531}}, {{397, 594}, {397, 524}}, {{606, 596}, {606, 532}}, {{844, 583}, {844, 517}},
@@ -35,6 +35,7 @@ const UpgradeTable Shelf{
 constexpr size_t FirstBuy = 5;  // the item that the first visit is about: the masala kachori
 constexpr int LessonZ = 100;
 constexpr Vec2 BuyButton{520, 286};  // of an item's popup, on the stage
+constexpr float SparkleTime = 1.2f;
 
 Vec2 onStage(const Node& node) { return node.toStage()(node.size.middle()); }
 
@@ -49,28 +50,29 @@ Dazada_Daro_UpgradeScreen::Dazada_Daro_UpgradeScreen() : UpgradeScreen(Shelf) {
   hand_ = add<PointingHand>(2.0f);
   veil_->z = hand_->z = LessonZ;
   awaited_ = &card;
-  pointAt(onStage(card), 3);
+  veil_->shineAt(onStage(card), 3);
+  hand_->pointAt(onStage(card) + Vec2{60, 0}, PointingHand::From::Above);
 }
 
 UpgradePopup* Dazada_Daro_UpgradeScreen::OpenPopup(UpgradeCard& card) {
   UpgradePopup* popup = UpgradeScreen::OpenPopup(card);
   if (awaited_) {
     popup->keepOpen();
-    pointAt(BuyButton, 2);
+    veil_->shineAt(BuyButton, 2);
+    hand_->pointAt(BuyButton + Vec2{70, 0}, PointingHand::From::Beside);  // over it stands the price
   }
   return popup;
 }
 
 void Dazada_Daro_UpgradeScreen::ContinueMethodAction(UpgradeCard& card, UpgradePopup& popup) {
   UpgradeScreen::ContinueMethodAction(card, popup);
-  if (awaited_) {
-    awaited_ = &backButton();
-    pointAt(onStage(backButton()), 1, PointingHand::From::Beside);
-  }
+  if (!awaited_) return;
+  awaited_ = &backButton();
+  veil_->visible = hand_->visible = false;  // or the sparkle over what was bought would lie in the dark
+  after(SparkleTime, &Dazada_Daro_UpgradeScreen::pointBack);
 }
 
-/// The hand points a little to the right, so that a button's text stays in sight.
-void Dazada_Daro_UpgradeScreen::pointAt(Vec2 place, float spotSize, PointingHand::From from) {
-  veil_->shineAt(place, spotSize);
-  hand_->pointAt(place + Vec2{from == PointingHand::From::Above ? 60.0f : 15.0f, 0}, from);
+void Dazada_Daro_UpgradeScreen::pointBack() {
+  veil_->shineAt(onStage(backButton()), 1);
+  hand_->pointAt(onStage(backButton()) + Vec2{15, 0}, PointingHand::From::Beside);
 }

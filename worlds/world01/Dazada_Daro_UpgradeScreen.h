@@ -16,7 +16,7 @@ class Dazada_Daro_UpgradeScreen : public UpgradeScreen {
   void ContinueMethodAction(UpgradeCard& card, UpgradePopup& popup) override;
 
  private:
-  void pointAt(Vec2 place, float spotSize, PointingHand::From from = PointingHand::From::Above);
+  void pointBack();
 
   const Sprite* awaited_ = nullptr;  // the only thing that may be tapped in the lesson
   Spotlight* veil_ = nullptr;
