@@ -51,7 +51,7 @@ void UpgradeItemPopup::addPrice() {
     return;
   }
   const bool lacksCoins = item_.diamonds() > 0;
-  lineUp({addText(std::to_string(item_.price()), {}, TextStyle{.size = 32, .color = Orange}), addSign(UpgradeIcon::Coin)},
-         {MiddleX, lacksCoins ? 393.0f : 368.0f});
+  Label* price = addText(std::to_string(item_.price()), {}, TextStyle{.size = 32, .color = Orange});
+  lineUp({price, addSign(UpgradeIcon::Coin)}, {MiddleX, lacksCoins ? 393.0f : 368.0f});
   if (lacksCoins) addCoinsAndDiamonds(item_);
 }

@@ -42,7 +42,8 @@ LevelComplete_Popup::LevelComplete_Popup()
 
 Label* LevelComplete_Popup::addReward(const char* picture, float x, int count) {
   Sprite* reward = pops(content().add<Sprite>(picture, Vec2{x, 443}), {.in = 0.25f, .out = 0.05f, .shrinks = {0}});
-  return reward->add<Label>("X " + std::to_string(count), reward->size.middle() - Vec2{0, CountBelow}, TextStyle{.size = 25, .color = Orange});
+  return reward->add<Label>("X " + std::to_string(count), reward->size.middle() - Vec2{0, CountBelow},
+                            TextStyle{.size = 25, .color = Orange});
 }
 
 void LevelComplete_Popup::addButtons() {

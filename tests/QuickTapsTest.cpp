@@ -91,7 +91,12 @@ class QuickTapsTest : public FlowTest, public IntroductionBelow, public MapBelow
   void openShop() { open<MainShopScreen>(); }
   void openCupcakes() { open<CupCake_Shop>(); }
   void introduce() { open<MainShopScreen>(*this, Booster::MagicHat); }
-  void openRescue() { open<ExtraCustomer_Popup>(*kitchen); }
+
+  void openRescue() {
+    showKitchen();
+    kitchen->add<ExtraCustomer_Popup>(*kitchen);
+    play(1.1f);
+  }
 
   void openReward() {
     settings().setInt("DailyRewardDay", 4);
