@@ -1,6 +1,6 @@
 #include "maps/RewardScreen.h"
 
-#include <array>
+#include <string>
 
 #include "app/Boosters.h"
 #include "app/Doors.h"
@@ -8,10 +8,6 @@
 #include "engine/Engine.h"
 
 namespace {
-
-constexpr std::array<const char*, 9> PrizeTexts{
-    "", "X 1 Add Customers Booster", "X 1 Add Time Booster", "X 1 Second Chance Booster", "X 1 Instant Cook Booster",
-    "X 1 Burn Proof Booster", "X 1 Double Coins Booster", "X 1 Instant Serve Booster", "X 1 Magic Hat Booster"};
 
 /// The further the player is in the first world set, the more kinds of boosters the box may hold.
 int prizeKinds() {
@@ -68,7 +64,7 @@ void RewardScreen::showPrize(int booster) {
   box_->stopActions();
   rays_->run(scaleTo(0, 0.8f));
   box_->setPicture("SS_Icon_Item" + std::to_string(booster) + ".png");
-  prize_->setText(PrizeTexts[booster]);
+  prize_->setText(std::string("+1 ") + nameOf(Booster{booster}));
   for (Node* part : {static_cast<Node*>(box_), static_cast<Node*>(prize_)}) {
     part->scale = {};
     part->run(easeBackOut(scaleTo(0.2f, 1)));

@@ -10,7 +10,7 @@ const UpgradeTable Shelf{
     .kitchen = PlayArea_7_Punjab::Menu,
     .cards = "PA7_Upgrade_Item_",
     .items = {
-        {.name = "Tandoor Oven", .prices = {3700, 7500}, .value = {"PA7_Combine_Stove", {2, 3, 4}, {Plate}},               .also = {{"PA7_Combine_FryTime", {5, 4, 3}, {Clock}}}},
+        {.name = "Tandoor Oven", .prices = {3700, 7500}, .value = {"PA7_Combine_Stove", {2, 3, 4}, {Stove}},               .also = {{"PA7_Combine_FryTime", {5, 4, 3}, {Clock}}}},
         {.name = "Plates",       .prices = {2700, 7500}, .value = {"PA7_Combinea_Plates", {2, 3, 4}, {Plate}}},
         {.name = "Raw Naan",     .prices = {2000, 4000}, .value = {"PA7_Naan_Raw_Coin", {5, 7, 9}, {Coin}}},
         {.name = "Chicken",      .prices = {1200, 3700}, .value = {"PA7_Chicken_Raw_Coin", {6, 8, 10}, {Coin}}},
@@ -19,7 +19,7 @@ const UpgradeTable Shelf{
         {.name = "Red Sabji",    .prices = {1300, 3700}, .value = {"PA7_Naan_RedSabji_Coin", {4, 6, 8}, {Coin}},           .locks = {"PA7_Naan_Red_UnLock"}},
         {.name = "Onion Salad",  .prices = {1500, 3700}, .value = {"PA7_Chicken_Onion_Coin", {4, 6, 8}, {Coin}},           .locks = {"PA7_Chicken_Onion_UnLock"}},
         {.name = "Lassi",        .prices = {2000, 7000}, .value = {"PA7_Lassi_FryTime", {6, 4, 3}, {Clock}}},
-        {.name = "Lassi Glass",  .prices = {2100, 4500}, .value = {"PA7_Lassi_Glass", {1, 2, 3}, {Bowl}},                  .also = {{"PA7_Lassi_Glass_Coin", {8, 10, 12}, {Coin}}}},
+        {.name = "Lassi Glass",  .prices = {2100, 4500}, .value = {"PA7_Lassi_Glass", {1, 2, 3}, {Glass}},                 .also = {{"PA7_Lassi_Glass_Coin", {8, 10, 12}, {Coin}}}},
         {.name = "Strawberry",   .prices = {1500, 3700}, .value = {"PA7_Lassi_Strawbarry_Coin", {3, 5, 7}, {Coin, Plate}}, .locks = {"PA7_Lassi_Strawberry_UnLock"}},
         {.name = "Fish Plate",   .prices = {2200, 6000}, .value = {"PA7_Macchi_Plates", {1, 2, 3}, {Plate}},               .locks = {"PA7_Macchi_UnLock"}},
         {.name = "Fish Fry Pan", .prices = {1500, 2700}, .value = {"PA7_Macchi_Raw_Coin", {5, 7, 9}, {Coin}},              .locks = {"PA7_Macchi_UnLock"}, .also = {{"PA7_Macchi_FryTime", {5, 4, 3}, {Clock}}}},

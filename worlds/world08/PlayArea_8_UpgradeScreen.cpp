@@ -23,7 +23,7 @@ const UpgradeTable Shelf{
         {.name = "Corn Grill Stove", .prices = {2000, 6000}, .value = {"PA8_Corn_FryTime", {5, 4, 3}, {Clock}},     .locks = {"PA8_Corn_UnLock"}, .also = {{"PA8_Corn_Raw_Coin", {8, 10, 12}, {Coin}}}},
         {.name = "Corn Plate",       .prices = {2800, 6000}, .value = {"PA8_Corn_Plates", {1, 2, 3}, {Plate}},      .locks = {"PA8_Corn_UnLock"}},
         {.name = "Whipped Cream",    .prices = {1200, 3500}, .value = {"PA8_choco_Cream_Coin", {2, 4, 6}, {Coin}},  .locks = {"PA8_Choco_Cream_UnLock"}},
-        {.name = "Hot Choco Glass",  .prices = {2500, 5700}, .value = {"PA8_choco_Bowl", {1, 2, 3}, {Bowl}}},
+        {.name = "Hot Choco Glass",  .prices = {2500, 5700}, .value = {"PA8_choco_Bowl", {1, 2, 3}, {Glass}}},
         {.name = "Shake Maker",      .prices = {3000, 7000}, .value = {"PA8_Choco_FryTime", {6, 4, 3}, {Clock}},    .also = {{"PA8_choco_Glass_Coin", {5, 7, 9}, {Coin}}}},
     },
     .places = {

@@ -24,7 +24,7 @@ const UpgradeTable Shelf{
         {.name = "Lettuce",       .prices = {2300, 4500}, .value = {"PA9_Cabbage_Raw_Coin", {3, 5, 7}, {Coin}},   .locks = {"PA9_Burger_Salad_UnLock"}},
         {.name = "Softy Stand",   .prices = {2200, 4500}, .value = {"PA9_Corn_Stand", {1, 2, 3}, {Bowl}},         .locks = {"PA9_Icecream_UnLock"}},
         {.name = "Softy Machine", .prices = {1800, 5000}, .value = {"PA9_Icecream_Corn_Coin", {5, 7, 9}, {Coin}}, .locks = {"PA9_Icecream_UnLock"}},
-        {.name = "Cola Glass",    .prices = {1800, 3500}, .value = {"PA9_Drink_Glass", {1, 2, 3}, {Bowl}}},
+        {.name = "Cola Glass",    .prices = {1800, 3500}, .value = {"PA9_Drink_Glass", {1, 2, 3}, {Glass}}},
         {.name = "Cola Machine",  .prices = {2200, 5000}, .value = {"PA9_Drink_FryTime", {6, 4, 3}, {Clock}},     .also = {{"PA9_Drink_Glass_Coin", {8, 10, 12}, {Coin, Coin, Stove}}}},
     },
     .places = {

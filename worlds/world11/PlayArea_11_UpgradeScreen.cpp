@@ -24,7 +24,7 @@ const UpgradeTable Shelf{
         {.name = "Mimosa Salad",     .prices = {2000, 6000}, .value = {"PA11_Pestry_Raw_Coin", {8, 10, 12}, {Coin}},          .locks = {"PA11_Pestry_UnLock"}, .also = {{"PA11_Pestry_FryTime", {5, 4, 3}, {Clock}}}},
         {.name = "Mimosa Plates",    .prices = {2800, 6000}, .value = {"PA11_Pestry_Plates", {1, 2, 3}, {Plate}},             .locks = {"PA11_Pestry_UnLock"}},
         {.name = "Tea Kettle",       .prices = {3000, 7000}, .value = {"PA11_Coffee_Cup_Coin", {5, 7, 9}, {Coin}},            .also = {{"PA11_Coffee_FryTime", {6, 4, 3}, {Clock}}}},
-        {.name = "Tea Cups",         .prices = {2500, 5700}, .value = {"PA11_Coffee_Cup", {1, 2, 3}, {Plate}}},
+        {.name = "Tea Cups",         .prices = {2500, 5700}, .value = {"PA11_Coffee_Cup", {1, 2, 3}, {Glass}}},
         {.name = "Strawberry Cream", .prices = {2000, 3500}, .value = {"PA11_Coffee_Strawberry_Coin", {2, 4, 6}, {Coin}},     .locks = {"PA11_Mimosa_UnLock"}},
     },
     .places = {

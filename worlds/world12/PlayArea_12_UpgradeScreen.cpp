@@ -17,7 +17,7 @@ const UpgradeTable Shelf{
         {.name = "Roti Canai",       .prices = {2000, 5000}, .value = {"PA12_Fish_Roti_Coin", {4, 6, 8}, {Coin}},                .locks = {"PA12_Roti_UnLock"}},
         {.name = "Noodles",          .prices = {2500, 7000}, .value = {"PA12_Noodles_Raw_Coin", {7, 9, 11}, {Coin}}},
         {.name = "Noodle Fry Pan",   .prices = {3200, 7000}, .value = {"PA12_Noodles_FryTime", {5, 4, 3}, {Clock}},              .also = {{"PA12_Noodles_Stove", {1, 2, 3}, {Stove}}}},
-        {.name = "Noodle Bowl",      .prices = {2800, 7000}, .value = {"PA12_Noodles_Plates", {1, 2, 3}, {Plate}}},
+        {.name = "Noodle Bowl",      .prices = {2800, 7000}, .value = {"PA12_Noodles_Plates", {1, 2, 3}, {Bowl}}},
         {.name = "Prawns",           .prices = {1200, 3200}, .value = {"PA12_Noodles_Prawns_Coin", {5, 7, 9}, {Coin}},           .locks = {"PA12_Prawns_UnLock"}},
         {.name = "Egg Ribbons",      .prices = {1500, 4500}, .value = {"PA12_Noodles_EggRibbon_Coin", {4, 6, 8}, {Coin, Plate}}, .locks = {"PA12_EggRibbon_UnLock"}},
         {.name = "Bakso",            .prices = {3000, 7000}, .value = {"PA12_Bakso_FryTime", {6, 4, 3}, {Clock}},                .also = {{"PA12_Bakso_Bowl_Coin", {5, 7, 9}, {Coin}}}},

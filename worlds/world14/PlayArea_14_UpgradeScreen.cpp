@@ -26,7 +26,7 @@ const UpgradeTable Shelf{
         {.name = "Corn Salad Bowl",   .prices = {2500, 5700}, .value = {"PA14_Corn_Bowl", {1, 2, 3}, {Bowl}},              .locks = {"PA14_Corn_UnLock"}},
         {.name = "Raw Corn Salad",    .prices = {3000, 6500}, .value = {"PA14_Corn_FryTime", {5, 4, 3}, {Clock}},          .locks = {"PA14_Corn_UnLock"}, .also = {{"PA14_Corn_Bowl_Coin", {5, 7, 9}, {Coin}}}},
         {.name = "Chocolate Machine", .prices = {3500, 7000}, .value = {"PA14_Coffee_FryTime", {6, 4, 3}, {Clock}},        .also = {{"PA14_Coffee_Cup_Coin", {8, 10, 12}, {Coin, Coin, Stove}}}},
-        {.name = "Hot Chocolate Cup", .prices = {3000, 6500}, .value = {"PA14_Coffee_Glass", {1, 2, 3}, {Bowl}}},
+        {.name = "Hot Chocolate Cup", .prices = {3000, 6500}, .value = {"PA14_Coffee_Glass", {1, 2, 3}, {Glass}}},
     },
     .places = {
         {{135, 598}, {135, 522}}, {{319, 598}, {319, 522}}, {{494, 598}, {494, 522}}, {{643, 598}, {643, 522}}, {{780, 598}, {780, 522}}, {{916, 598}, {916, 522}},

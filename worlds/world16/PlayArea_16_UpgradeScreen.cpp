@@ -22,8 +22,8 @@ const UpgradeTable Shelf{
         {.name = "Peanut Sauce",        .prices = {3000, 6000}, .value = {"PA16_BBQ_PeanutSauce_Coin", {5, 7, 9}, {Coin}}, .locks = {"PA16_PeanutSauce_UnLock"}},
         {.name = "Hot Red Sauce",       .prices = {2500, 5500}, .value = {"PA16_BBQ_RedSauce_Coin", {4, 6, 8}, {Coin}},    .locks = {"PA16_RedSauce_UnLock"}},
         {.name = "Iced Coffee Machine", .prices = {4500, 8000}, .value = {"PA16_Coffee_FryTime", {6, 4, 3}, {Clock}},      .also = {{"PA16_Coffee_Glass_Coin", {5, 7, 9}, {Coin}}}},
-        {.name = "Iced Coffee Glass",   .prices = {3000, 6000}, .value = {"PA16_Coffee_Plates", {1, 2, 3}, {Plate}}},
-        {.name = "Pad Thai Bowl",       .prices = {3000, 6500}, .value = {"PA16_Noodles_Plates", {1, 2, 3}, {Plate}},      .locks = {"PA16_Noodles_UnLock"}},
+        {.name = "Iced Coffee Glass",   .prices = {3000, 6000}, .value = {"PA16_Coffee_Plates", {1, 2, 3}, {Glass}}},
+        {.name = "Pad Thai Bowl",       .prices = {3000, 6500}, .value = {"PA16_Noodles_Plates", {1, 2, 3}, {Bowl}},       .locks = {"PA16_Noodles_UnLock"}},
         {.name = "Pad Thai (Noodles)",  .prices = {2500, 6200}, .value = {"PA16_Noodles_FryTime", {5, 4, 3}, {Clock}},     .locks = {"PA16_Noodles_UnLock"}, .also = {{"PA16_Noodles_Raw_Coin", {8, 10, 12}, {Coin}}}},
     },
     .places = {

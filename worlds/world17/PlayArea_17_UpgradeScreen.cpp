@@ -11,7 +11,7 @@ const UpgradeTable Shelf{
     .cards = "PA17_Upgrade_Item_",
     .items = {
         {.name = "Rice Bowl",        .prices = {1500, 2800}, .value = {"PA17_Rice_Raw_Coin", {2, 4, 6}, {Coin}}},
-        {.name = "Bibimbap Bowl",    .prices = {4500, 8500}, .value = {"PA17_Bibimbap_Plate", {2, 3, 4}, {Plate}}},
+        {.name = "Bibimbap Bowl",    .prices = {4500, 8500}, .value = {"PA17_Bibimbap_Plate", {2, 3, 4}, {Bowl}}},
         {.name = "Spinach",          .prices = {1800, 3000}, .value = {"PA17_Spinach_Raw_Coin", {3, 5, 7}, {Coin}}},
         {.name = "Broccoli",         .prices = {1500, 3000}, .value = {"PA17_Broccoli_Raw_Coin", {2, 4, 6}, {Coin}}, .locks = {"PA17_Broccoli_UnLock"}},
         {.name = "Carrot",           .prices = {1500, 4500}, .value = {"PA17_Carrot_Raw_Coin", {2, 4, 6}, {Coin}}},
@@ -22,7 +22,7 @@ const UpgradeTable Shelf{
         {.name = "Porridge Bowl",    .prices = {4000, 7500}, .value = {"PA17_Soup_Bowl", {1, 2, 3}, {Bowl}},         .locks = {"PA17_Soup_UnLock"}},
         {.name = "Raw Bean Paste",   .prices = {3500, 6500}, .value = {"PA17_BeanPast_Raw_Coin", {4, 6, 8}, {Coin}}},
         {.name = "Wok",              .prices = {5000, 8000}, .value = {"PA17_Bean_FryTime", {5, 4, 3}, {Clock}},     .also = {{"PA17_Been_Stove", {1, 2, 3}, {Stove}}}},
-        {.name = "Bean Bowl",        .prices = {4500, 7500}, .value = {"PA17_Been_Plate", {1, 2, 3}, {Plate}}},
+        {.name = "Bean Bowl",        .prices = {4500, 7500}, .value = {"PA17_Been_Plate", {1, 2, 3}, {Bowl}}},
         {.name = "Noodles",          .prices = {4500, 6500}, .value = {"PA17_Noodles_Raw_Coin", {4, 6, 8}, {Coin}}},
         {.name = "Cucumber",         .prices = {2500, 5000}, .value = {"PA17_Cucumber_Raw_Coin", {3, 5, 7}, {Coin}}, .locks = {"PA17_Cucumber_UnLock"}},
     },

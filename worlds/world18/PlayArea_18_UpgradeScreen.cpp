@@ -24,9 +24,9 @@ const UpgradeTable Shelf{
         {.name = "Mushroom Pan",       .prices = {2500, 5000}, .value = {"PA18_Mashroom_FryTime", {5, 4, 3}, {Clock}}, .locks = {"PA18_Mushroom_UnLock"}},
         {.name = "Mushroom Bowl",      .prices = {3000, 5500}, .value = {"PA18_Mushroom_Bowl", {1, 2, 3}, {Bowl}}},
         {.name = "Coffee Machine",     .prices = {4500, 7500}, .value = {"PA18_Coffee_FryTime", {6, 4, 3}, {Clock}},   .also = {{"PA18_Coffee_Coin", {8, 10, 12}, {Coin}}}},
-        {.name = "Irish Coffee Glass", .prices = {2800, 5000}, .value = {"PA18_Coffee_Cup", {1, 2, 3}, {Plate}}},
+        {.name = "Irish Coffee Glass", .prices = {2800, 5000}, .value = {"PA18_Coffee_Cup", {1, 2, 3}, {Glass}}},
         {.name = "Cheese Soup Pot",    .prices = {3000, 5500}, .value = {"PA18_Soup_FryTime", {5, 4, 3}, {Clock}},     .locks = {"PA18_Chess_UnLock"}, .also = {{"PA18_Soup_Raw_Coin", {7, 9, 11}, {Coin}}}},
-        {.name = "Cheese Soup Bowl",   .prices = {2800, 5500}, .value = {"PA18_Soup_Bowl", {1, 2, 3}, {Plate}},        .locks = {"PA18_Chess_UnLock"}},
+        {.name = "Cheese Soup Bowl",   .prices = {2800, 5500}, .value = {"PA18_Soup_Bowl", {1, 2, 3}, {Bowl}},         .locks = {"PA18_Chess_UnLock"}},
     },
     .places = {
         {{112, 600}, {112, 520}}, {{276, 590}, {276, 520}}, {{432, 595}, {432, 520}}, {{588, 592}, {588, 520}}, {{744, 592}, {744, 520}}, {{900, 592}, {900, 520}},

@@ -10,7 +10,7 @@ const UpgradeTable Shelf{
     .kitchen = PlayArea19_Poland::Menu,
     .cards = "PA19_Upgrade_Item_",
     .items = {
-        {.name = "Zurek Bowl",     .prices = {3750, 7700}, .value = {"PA19_Zurek_Plates", {1, 2, 3}, {Plate}}},
+        {.name = "Zurek Bowl",     .prices = {3750, 7700}, .value = {"PA19_Zurek_Plates", {1, 2, 3}, {Bowl}}},
         {.name = "Raw Zurek",      .prices = {2750, 5600}, .value = {"PA19_Zurek_Raw_Coin", {6, 8, 10}, {Coin}}},
         {.name = "Zurek Soup Pan", .prices = {3250, 5600}, .value = {"PA19_Zurek_FryTime", {5, 4, 3}, {Clock}}},
         {.name = "Bread",          .prices = {2800, 4700}, .value = {"PA19_Zurek_Bread_Coin", {2, 4, 6}, {Coin}}},
@@ -26,7 +26,7 @@ const UpgradeTable Shelf{
         {.name = "Chlodnik Bowl",  .prices = {4200, 7500}, .value = {"PA19_Cholodnik_Bowl", {1, 2, 3}, {Bowl}}},
         {.name = "Raw Chlodnik",   .prices = {4700, 6000}, .value = {"PA19_Chlodnik_FryTime", {6, 4, 3}, {Clock}},     .also = {{"PA19_Cholodnik_Coin", {8, 10, 12}, {Coin}}}},
         {.name = "Raw Kolaczki",   .prices = {3750, 7500}, .value = {"PA19_Kolaczki_FryTime", {5, 4, 3}, {Clock}},     .locks = {"PA19_Kolaczki_UnLock"}, .also = {{"PA19_Kolaczki_Raw_Coin", {7, 9, 11}, {Coin}}}},
-        {.name = "Oven",           .prices = {4700, 7700}, .value = {"PA19_Kolaczki_Oven", {1, 2, 3}, {Bowl}},         .locks = {"PA19_Kolaczki_UnLock"}},
+        {.name = "Oven",           .prices = {4700, 7700}, .value = {"PA19_Kolaczki_Oven", {1, 2, 3}, {Stove}},        .locks = {"PA19_Kolaczki_UnLock"}},
     },
     .places = {
         {{123, 593}, {123, 523}}, {{290, 593}, {290, 523}}, {{456, 593}, {456, 523}}, {{612, 593}, {612, 523}}, {{756, 593}, {756, 523}}, {{900, 593}, {900, 523}},
