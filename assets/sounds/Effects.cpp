@@ -52,7 +52,7 @@ std::vector<Effect> effects() {
           {.of = Bell, .at = 0.11, .pitch = note("B5"), .loudness = 0.7, .length = 0.8},
           {.of = Bell, .at = 0.23, .pitch = note("E6"), .loudness = 0.5, .length = 0.9},
       }},
-      {"served", -20, 0.12, {
+      {"served", -22, 0.12, {
           {.of = Bell, .pitch = note("D6"),                  .length = 1.1},
           {.of = Wood, .pitch = 900,        .loudness = 0.2, .length = 0.04},
       }},
@@ -102,14 +102,14 @@ std::vector<Effect> effects() {
       }},
 
       // Hot oil
-      {"vada put in fry", -22, 0.04, {
+      {"vada put in fry", -24, 0.04, {
           {.of = Oil,     .pitch = 2300,             .loudness = 0.4, .attack = 0.02, .hold = 0.1, .length = 1},
           {.of = Spatter, .pitch = 2600,                                                           .length = 0.02,
            .many = 80, .over = 0.8, .spread = 1.5},
           {.of = Drop,    .pitch = 380,  .slide = 7, .loudness = 0.6,                              .length = 0.06,
            .many = 25, .over = 0.7, .spread = 1.2},
       }},
-      {"chicken put in pan", -21, 0.04, {
+      {"chicken put in pan", -23, 0.04, {
           {.of = Oil,     .pitch = 2700, .loudness = 0.6, .attack = 0.01, .hold = 0.15, .length = 1.1},
           {.of = Spatter, .pitch = 3200,                                                .length = 0.02,
            .many = 120, .over = 0.9, .spread = 1.6},

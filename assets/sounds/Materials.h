@@ -28,7 +28,7 @@ inline const Material Air     {{1, 1, 1, 1}};
 
 // Instruments
 inline const Material Marimba {{1, 1}, {3.93, 0.3, 0.35}, {9.2, 0.05, 0.1}, {3, 0.06, 0.05, 2}};
-inline const Material Vibes   {{1, 1}, {3.98, 0.18, 0.5}, {10, 0.03, 0.1}};
+inline const Material Vibes   {{1, 1}, {1.005, 0.35}, {3.98, 0.18, 0.5}, {10, 0.03, 0.1}};
 inline const Material Chime   {{1, 1}, {2.76, 0.22, 0.5}, {5.4, 0.05, 0.25}};
 inline const Material Nylon   {{1, 1}, {2, 0.65, 0.8}, {3, 0.45, 0.6}, {4, 0.25, 0.45}, {5, 0.15, 0.35},
                                {7, 0.08, 0.25}};

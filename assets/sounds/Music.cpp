@@ -12,13 +12,15 @@ const Voice Bass    {.of = Gut,     .loudness = 0.34, .attack = 0.006, .length =
 const Voice Drum    {.of = Drop,    .pitch = 95, .slide = -4, .loudness = 0.40, .attack = 0.003, .length = 0.25};
 const Voice Block   {.of = Wood,    .pitch = 620,  .loudness = 0.26, .length = 0.09, .pan = -0.5};
 const Voice Brush   {.of = Air,     .pitch = 2000, .loudness = 0.17, .attack = 0.012, .length = 0.18, .pan = 0.2};
+const Voice Plate   {.of = China, .pitch = 1050, .loudness = 0.10, .length = 0.09, .pan = -0.4};
+const Voice Lid     {.of = Tin,   .pitch = 700,  .loudness = 0.06, .length = 0.25, .pan = 0.45};
 const Voice Shaker  {.of = Air,     .pitch = 5000, .loudness = 0.18, .attack = 0.015, .length = 0.08, .pan = 0.45};
 
 }  // namespace
 
 Score music() {
   // Four minutes, so that an hour in the kitchen doesn't wear it out. The first tune comes back now and then; between
-  // its returns other instruments lead, the drum rests, and once the key moves to C.
+  // its returns other instruments lead, drum and shaker rest, and once the key moves to C.
   const std::string verse  = "G6 | E7 | Am7 | D7 | Bm7 | E7 | Am7 D7 | G6";
   const std::string bridge = "C6 | C#o | G/D | E7 | Am7 | A7 | D11 | D7";
   const std::string stroll = "G6 | C6 | G6 | D7 | Em7 | C6 | Am7 D7 | G6";
@@ -71,7 +73,7 @@ Score music() {
           {bridge, {
               {Song,    "E5 . . D5 C5 . . .  | E5 . . D5 C#5 . . .  | D5 . . B4 G4 . . .  | G#4 . B4 . D5 . . .   |"
                         "C5 . . B4 A4 . E4 . | C#5 . . B4 A4 . E4 . | D5 . C5 . A4 . G4 . | F#4 . . . . D4 F#4 A4"},
-              ripples, bridgeBass, halfBrush, shaker,
+              ripples, bridgeBass, halfBrush,
           }},
           {verse, {
               {Melody,  "B4 . . D5 . B4 G4 .   | B4 . . D5 . B4 G#4 B4   | A4 . . C5 . A4 E4 .    | F#4 . A4 . D5 . C5 A4 |"
@@ -99,7 +101,7 @@ Score music() {
                         "G5 . . . B4 . D5 . | E5 . . C5 A4 . . . | D5 . F5 . E5 . D5 B4 | C5 . . . . . . ."},
               ripples,
               {Bass,    "C3 . G2 . | A2 . E2 . | D3 . A2 . | G2 . D2 . | E2 . B2 . | A2 . E2 . | D3 . G2 . | C3 . G2 ."},
-              halfBrush, shaker,
+              halfBrush,
           }},
           {"C6 | Am7 | Dm7 | G7 | C6 | C#o | G/D | D7", {
               {Melody,  "E5 . E5 G5 . E5 C5 . | A4 . C5 E5 . C5 A4 . | F5 . F5 A5 . F5 D5 . | B4 . D5 F5 . D5 B4 . |"
@@ -108,11 +110,13 @@ Score music() {
               ukulele, drum, block, brush, shaker,
           }},
 
-          // Nobody leads.
+          // Nobody leads; a wooden spoon plays on what stands about.
           {"G6 | C6 | G6 | D11 | G6 | C6 | Am7 | D7", {
               {Answer,  ". | . . . . . E5 D5 C5 | B4 | . | . | . . . . . E5 G5 A5 | G5 | . . . . . D5 C5 A4"},
               {Bass,    "G2 . D2 . | C3 . G2 . | G2 . D2 . | D3 . A2 . | G2 . D2 . | C3 . G2 . | A2 . E2 . | D2 . E2 F#2"},
-              island, drum, clave, shaker,
+              {Plate,   "O . o O . o O . | . o O . o O . o"},
+              {Lid,     ". | . . . . . . O ."},
+              island, drum, shaker,
           }},
 
           // Evening
@@ -122,7 +126,7 @@ Score music() {
               ripples,
               {Bass,    "E2 . . B2 . . E2 . | E2 . . B2 . . G2 . | A2 . . E2 . . A2 . | A2 . . E2 . . C3 . |"
                         "D3 . . A2 . . D3 . | D2 . . A2 . . F#2 . | G2 . . D2 . . G2 . | G2 . . D2 . . F#2 ."},
-              clave, shaker,
+              clave,
           }},
           {"Em7 | Em7 | Am7 | Am7 | D7 | D7 | C6 | D7", {
               {Melody,  "E5 . B4 G4 . B4 E5 .   | G5 . F#5 E5 . B4 . .  | E5 . C5 A4 . C5 E5 . | A5 . E5 G5 . E5 . . |"

@@ -22,9 +22,9 @@ void Track::addRoom(float share) {
   std::array<float, 8> heard{};
   for (size_t i = 0; i < walls.size(); ++i) walls[i].resize(Distances[i]);
 
-  // In the first round the room only fills with what the end of the track leaves in it.
+  // The last second is played before the start, as what it leaves in the room is still heard there.
   std::vector<Sample> echo(samples_.size());
-  for (size_t time = 0; time < 2 * samples_.size(); ++time) {
+  for (size_t time = samples_.size() - SampleRate; time < 2 * samples_.size(); ++time) {
     const Sample& now = samples_[time % samples_.size()];
     float all = 0;
     for (size_t i = 0; i < walls.size(); ++i) {
