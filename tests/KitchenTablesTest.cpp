@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <filesystem>
 #include <set>
 
 #include "kitchen/UpgradeScreen.h"
@@ -27,6 +28,9 @@ TEST_P(KitchenTablesTest, HangTogether) {
     EXPECT_EQ(station(one.name), 1);
     EXPECT_EQ(sources(one.name), 0) << "a lesson couldn't tell them apart";
     EXPECT_TRUE(one.feeds.empty() || station(one.feeds) == 1) << one.feeds;
+    for (const std::string& sound : {one.startSound, one.burnSound, one.tapSound}) {
+      EXPECT_TRUE(sound.empty() || std::filesystem::exists(std::filesystem::path(ASSETS_DIR) / sound)) << sound;
+    }
     ASSERT_GT(one.foods.size(), 1u);
     EXPECT_EQ(one.foods.front().name, "") << "the empty place comes first";
     for (const Food& food : one.foods) {
