@@ -25,7 +25,6 @@ void drawText(const Brush& brush);
 void drawEmoji(const Brush& brush);
 
 // Food.cpp
-void drawPool(const Brush& brush);
 void drawDrizzle(const Brush& brush);
 void drawBlob(const Brush& brush);
 void drawSprinkle(const Brush& brush);
@@ -33,7 +32,6 @@ void drawNoodles(const Brush& brush);
 void drawBall(const Brush& brush);
 void drawDisc(const Brush& brush);
 void drawBun(const Brush& brush);
-void drawRoll(const Brush& brush);
 void drawSpiral(const Brush& brush);
 
 // Arrangements.cpp
@@ -48,14 +46,12 @@ void drawBowl(const Brush& brush);
 void drawPan(const Brush& brush);
 void drawPot(const Brush& brush);
 void drawTray(const Brush& brush);
-void drawCup(const Brush& brush);
 void drawBasket(const Brush& brush);
 
 // Glasses.cpp
 void drawGlass(const Brush& brush);
 void drawJug(const Brush& brush);
 void drawBottle(const Brush& brush);
-void drawCarafe(const Brush& brush);
 void drawJar(const Brush& brush);
 
 // Boards.cpp
@@ -83,7 +79,6 @@ void drawPlus(const Brush& brush);
 void drawBolt(const Brush& brush);
 void drawShield(const Brush& brush);
 void drawBell(const Brush& brush);
-void drawHat(const Brush& brush);
 
 // Stations.cpp
 void drawFlame(const Brush& brush);

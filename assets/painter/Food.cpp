@@ -32,15 +32,6 @@ Point strewn(Box box, int nth, int count, Scatter& scatter) {
 
 }  // namespace
 
-void drawPool(const Brush& brush) {
-  const Colour colour = brush.colour(0, "ketchup");
-  oval(brush.ink, brush.box);
-  lit(brush.ink, colour, 0.16);
-  edged(brush.ink, colour, brush.box.height * 0.03);
-  done(brush.ink);
-  shine(brush.ink, brush.box.part(0.14, 0.14, 0.46, 0.36), 0.45);
-}
-
 void drawDrizzle(const Brush& brush) {
   const Colour colour = brush.colour(0, "ketchup");
   const Box box = brush.box.part(0.1, 0.14, 0.9, 0.7);
@@ -155,26 +146,6 @@ void drawBun(const Brush& brush) {
   edged(brush.ink, colour, box.width * 0.025);
   done(brush.ink);
   shine(brush.ink, box.part(0.18, 0.12, 0.5, 0.36), 0.5);
-}
-
-void drawRoll(const Brush& brush) {
-  const Colour colour = brush.colour(0, "dough"), filling = brush.colour(1, "meat");
-  const Box box = brush.box;
-  rounded(brush.ink, box, box.height / 2);
-  lit(brush.ink, colour, 0.3);
-  edged(brush.ink, colour, box.height * 0.05);
-  done(brush.ink);
-  const Box end{box.right() - box.height * 0.7, box.y + box.height * 0.08, box.height * 0.62, box.height * 0.84};
-  oval(brush.ink, end);
-  lit(brush.ink, filling, 0.2);
-  edged(brush.ink, colour, box.height * 0.05);
-  done(brush.ink);
-  for (const double share : {0.25, 0.5}) {
-    cairo_move_to(brush.ink, box.x + box.width * share, box.y + box.height * 0.1);
-    cairo_rel_curve_to(brush.ink, box.height * 0.25, box.height * 0.2, box.height * 0.25, box.height * 0.6, 0, box.height * 0.8);
-    lined(brush.ink, darker(colour, 0.25), box.height * 0.05);
-    done(brush.ink);
-  }
 }
 
 void drawSpiral(const Brush& brush) {

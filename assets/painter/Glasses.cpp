@@ -206,50 +206,6 @@ void drawJug(const Brush& brush) {
   cairo_restore(brush.ink);
 }
 
-void drawCarafe(const Brush& brush) {
-  const Colour content = brush.colour(0, "coffee"), dark = colourNamed("iron");
-  const Box box = brush.box, belly = box.part(0.02, 0.1, 0.76, 1);
-  const bool whole = !brush.is("back") && !brush.is("front") && !brush.is("drink");
-  const auto outline = [&](double in) {
-    const Box glass = belly.smaller(in);
-    cairo_new_sub_path(brush.ink);
-    cairo_move_to(brush.ink, glass.x + glass.width * 0.2, glass.y);
-    cairo_curve_to(brush.ink, glass.x - glass.width * 0.02, glass.y + glass.height * 0.3, glass.x - glass.width * 0.06,
-                   glass.bottom(), glass.x + glass.width * 0.2, glass.bottom());
-    cairo_line_to(brush.ink, glass.right() - glass.width * 0.2, glass.bottom());
-    cairo_curve_to(brush.ink, glass.right() + glass.width * 0.06, glass.bottom(), glass.right() + glass.width * 0.02,
-                   glass.y + glass.height * 0.3, glass.right() - glass.width * 0.2, glass.y);
-    cairo_close_path(brush.ink);
-  };
-  if (whole || brush.is("back")) {
-    outline(0);
-    plain(brush.ink, {0.9, 0.97, 1, 0.5});
-    done(brush.ink);
-  }
-  if (whole || brush.is("drink")) {
-    cairo_save(brush.ink);
-    outline(box.width * 0.035);
-    cairo_clip(brush.ink);
-    const double high = belly.height * brush.number(0, brush.colours() ? 0.7 : 0);
-    cairo_rectangle(brush.ink, belly.x, belly.bottom() - high, belly.width, high);
-    lit(brush.ink, content, 0.3);
-    done(brush.ink);
-    cairo_restore(brush.ink);
-  }
-  if (!whole && !brush.is("front")) return;
-  const double x = belly.right() - belly.width * 0.1;
-  cairo_move_to(brush.ink, x, box.y + box.height * 0.2);
-  cairo_curve_to(brush.ink, box.right(), box.y + box.height * 0.1, box.right(), box.y + box.height * 0.8, x,
-                 box.y + box.height * 0.74);
-  lined(brush.ink, dark, box.width * 0.08);
-  done(brush.ink);
-  outline(0);
-  lined(brush.ink, {1, 1, 1, 0.85}, box.width * 0.03);
-  done(brush.ink);
-  slab(brush.ink, belly.part(0.12, -0.1, 0.88, 0.07), dark, 4, 0.3);
-  shine(brush.ink, belly.part(0.14, 0.26, 0.24, 0.84), 0.7);
-}
-
 void drawBottle(const Brush& brush) {
   const Colour content = brush.colour(0, "red"), cap = brush.colour(1, "white");
   const Box box = brush.box;

@@ -195,25 +195,3 @@ void drawBell(const Brush& brush) {
   done(brush.ink);
   shine(brush.ink, dome.part(0.16, 0.14, 0.36, 0.6), 0.75);
 }
-
-void drawHat(const Brush& brush) {
-  const Colour colour = brush.colour(0, "purple");
-  const Box box = brush.box;
-  const Box brim = box.part(0, 0.74, 1, 1);
-  oval(brush.ink, brim);
-  lit(brush.ink, darker(colour, 0.3), 0.3);
-  done(brush.ink);
-  cairo_move_to(brush.ink, box.x + box.width * 0.16, box.y + box.height * 0.1);
-  cairo_line_to(brush.ink, box.right() - box.width * 0.16, box.y + box.height * 0.1);
-  cairo_line_to(brush.ink, box.right() - box.width * 0.24, brim.middleY());
-  cairo_curve_to(brush.ink, box.right() - box.width * 0.3, brim.bottom() - 2, box.x + box.width * 0.3, brim.bottom() - 2, box.x + box.width * 0.24, brim.middleY());
-  cairo_close_path(brush.ink);
-  lit(brush.ink, colour, 0.3);
-  done(brush.ink);
-  oval(brush.ink, box.part(0.16, 0, 0.84, 0.2));
-  lit(brush.ink, darker(colour, 0.4), 0.2);
-  done(brush.ink);
-  rounded(brush.ink, box.part(0.22, 0.62, 0.78, 0.78), 2);
-  lit(brush.ink, colourNamed("gold"), 0.4);
-  done(brush.ink);
-}

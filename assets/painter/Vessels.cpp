@@ -42,15 +42,6 @@ void fillMouth(const Brush& brush, Box mouth, Colour vessel, const char* content
   drawFood(brush, {mouth.x + mouth.width * 0.04, brush.box.y, mouth.width * 0.92, bottom - brush.box.y});
 }
 
-/// A pot or cup from its mouth down to the bottom of the picture, with what is in it.
-void deepVessel(const Brush& brush, Colour colour, Box mouth, double foot, const char* content) {
-  belly(brush.ink, mouth, brush.box.bottom(), foot, 0.92);
-  filled(brush.ink, colour, 0, 0.24);
-  oval(brush.ink, mouth);
-  filled(brush.ink, lighter(colour, 0.28), 0);
-  fillMouth(brush, mouth.part(0.06, 0.08, 0.94, 0.92), colour, content);
-}
-
 }  // namespace
 
 void drawPlate(const Brush& brush) {
@@ -147,7 +138,11 @@ void drawPot(const Brush& brush) {
     rounded(brush.ink, {x, box.y + box.height * 0.3, box.width * 0.16, box.height * 0.16}, 6);
     filled(brush.ink, darker(colour, 0.3), 0);
   }
-  deepVessel(brush, colour, mouth, 0.74, "curry");
+  belly(brush.ink, mouth, box.bottom(), 0.74, 0.92);
+  filled(brush.ink, colour, 0, 0.24);
+  oval(brush.ink, mouth);
+  filled(brush.ink, lighter(colour, 0.28), 0);
+  fillMouth(brush, mouth.part(0.06, 0.08, 0.94, 0.92), colour, "curry");
   shine(brush.ink, body.part(0.1, 0.5, 0.2, 0.84), 0.5);
 }
 
@@ -170,30 +165,6 @@ void drawTray(const Brush& brush) {
   face(box.width * 0.045, 0);
   filled(brush.ink, darker(colour, 0.16), 0, -0.1);
   drawFood(brush, box.part(0.1, -0.14, 0.9, 0.8));
-}
-
-void drawCup(const Brush& brush) {
-  const Colour colour = brush.colour(0, "white");
-  const Box box = brush.box, body = box.part(0, 0, 0.8, 1), mouth = body.part(0, 0.06, 1, 0.4);
-  const double grip = box.width * 0.09;
-  cairo_save(brush.ink);
-  if (brush.is("front")) {
-    // All below the near half of the rim, so that a drink can rise behind it.
-    cairo_rectangle(brush.ink, box.x - 5, mouth.middleY(), box.width + 10, box.height);
-    cairo_clip(brush.ink);
-    cairo_rectangle(brush.ink, box.x - 5, box.y, box.width + 10, box.height + 5);
-    oval(brush.ink, mouth.part(0.05, 0, 0.95, 0.93));
-    cairo_set_fill_rule(brush.ink, CAIRO_FILL_RULE_EVEN_ODD);
-    cairo_clip(brush.ink);
-    cairo_set_fill_rule(brush.ink, CAIRO_FILL_RULE_WINDING);
-  }
-  cairo_new_sub_path(brush.ink);
-  cairo_arc(brush.ink, body.right() - grip * 0.2, box.y + box.height * 0.5, box.width * 0.14, -1.6, 1.6);
-  lined(brush.ink, darker(colour, 0.08), grip);
-  done(brush.ink);
-  deepVessel(brush, colour, mouth, 0.55, "tea");
-  shine(brush.ink, body.part(0.12, 0.42, 0.24, 0.8), 0.6);
-  cairo_restore(brush.ink);
 }
 
 void drawBasket(const Brush& brush) {

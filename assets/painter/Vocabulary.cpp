@@ -36,7 +36,6 @@ constexpr VocabularyRow Rows[] = {
     {"text",     drawText,        "plain thick",          "rim",                 "\"words\" height colour rimcolour; plain: no rim; thick: letters that stand out"},
     {"emoji",    drawEmoji,       "",                     "",                    "\"x\"; an emoji can also stand by itself"},
     // food
-    {"pool",     drawPool,        "",                     "",                    "a liquid that fills its vessel"},
     {"drizzle",  drawDrizzle,     "",                     "width",               "sauce in a wavy line; number of waves"},
     {"blob",     drawBlob,        "",                     "seed uneven",         "a dollop"},
     {"sprinkle", drawSprinkle,    "round",                "seed bit",            "number of small bits in one or two colours; bit=size"},
@@ -44,7 +43,6 @@ constexpr VocabularyRow Rows[] = {
     {"ball",     drawBall,        "matt",                 "",                    "a round thing"},
     {"disc",     drawDisc,        "",                     "seed thick",          "a flat round thing (roti, patty, pancake) with a number of spots"},
     {"bun",      drawBun,         "",                     "",                    "the domed top of a bun or loaf"},
-    {"roll",     drawRoll,        "",                     "",                    "a rolled thing: outside, filling"},
     {"spiral",   drawSpiral,      "",                     "width",               "a spiral with a number of turns"},
     // many of a thing
     {"heap",     drawHeap,        "",                     "seed each tumble high", "a number of copies of what is in the braces, piled up"},
@@ -60,8 +58,6 @@ constexpr VocabularyRow Rows[] = {
     {"glass",    drawGlass,       "ice foam whipped straw stem back drink front", "", "a glass; colours of the drink from the top down, whipped cream on it, how full (0..1); back, drink, front: only that layer; the braces lie on top"},
     {"jug",      drawJug,         "pour",                 "",                    "a jug, colour of what is in it; pour: tilted, how far its stream reaches (0..1)"},
     {"bottle",   drawBottle,      "",                     "",                    "a syrup bottle: content, cap; the braces stand on its label"},
-    {"cup",      drawCup,         "front",                "",                    "a cup, colour of the drink; front: only what is before the drink"},
-    {"carafe",   drawCarafe,      "back drink front",     "",                    "a glass jug of a coffee machine: its drink, how full (0..1); back, drink, front: only that layer"},
     {"jar",      drawJar,         "open",                 "",                    "a jar: content, lid; the braces stand on its label"},
     {"basket",   drawBasket,      "",                     "",                    "a woven basket"},
     // what cooks
@@ -130,7 +126,6 @@ constexpr VocabularyRow Rows[] = {
     {"bolt",     drawBolt,        "",                     "",                    "a flash of lightning"},
     {"shield",   drawShield,      "",                     "",                    "a shield with what is in the braces"},
     {"bell",     drawBell,        "",                     "",                    "a covered dish, served"},
-    {"hat",      drawHat,         "",                     "",                    "a magician's hat"},
 };
 
 bool holds(std::string_view list, std::string_view word) {
