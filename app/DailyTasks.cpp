@@ -19,14 +19,14 @@ std::string claimedKey(int slot) { return "DCUnLock_" + std::to_string(slot); }
 }  // namespace
 
 const std::array<DailyTaskKind, 8> DailyTaskKinds{{
-    {"Serve It Up",     "Serve 25 customers",       25,   "DTTotalServeCustomer", &GameState::isServeCustomerDT},
-    {"Master Chef",     "Collect 3 caps",            3,    "DTTotalKeyCNT",        &GameState::isKeyCNTDT},
-    {"Serve Dishes",      "Serve 200 dishes",         200,  "DTTotalDishCNT",       &GameState::isDishCNTDT},
-    {"Get Tips",         "Get tips from 20 people",  20,   "DTTotalTipsCNT",       &GameState::isTipsCNTDT},
-    {"Get Combo Coins", "Earn 200 coins in combos",  200,  "DTTotalComboCNT",      &GameState::isComboCNTDT},
-    {"Use Boosters",     "Use 3 boosters",            3,    "DTTotalBoosterCNT",    &GameState::isBoosterCNTDT},
-    {"Use Cupcakes",     "Use 3 cupcakes",            3,    "DTTotalCupCakeCNT",    &GameState::isCupcakeCNTDT},
-    {"Get Coins",       "Get 1000 coins today",     1000, "DTTotalCoinCNT",       &GameState::isCoinCNTDT},
+    {"Serve It Up",     "Serve 25 customers",         25,   "DTTotalServeCustomer", &GameState::isServeCustomerDT},
+    {"Master Chef",     "Collect 3 caps",             3,    "DTTotalKeyCNT",        &GameState::isKeyCNTDT},
+    {"Serve Dishes",    "Serve 200 dishes",           200,  "DTTotalDishCNT",       &GameState::isDishCNTDT},
+    {"Get Tips",        "Get tips from 20 customers", 20,   "DTTotalTipsCNT",       &GameState::isTipsCNTDT},
+    {"Get Combo Coins", "Earn 200 coins in combos",   200,  "DTTotalComboCNT",      &GameState::isComboCNTDT},
+    {"Use Boosters",    "Use 3 boosters",             3,    "DTTotalBoosterCNT",    &GameState::isBoosterCNTDT},
+    {"Use Cupcakes",    "Use 3 cupcakes",             3,    "DTTotalCupCakeCNT",    &GameState::isCupcakeCNTDT},
+    {"Get Coins",       "Get 1000 coins today",       1000, "DTTotalCoinCNT",       &GameState::isCoinCNTDT},
 }};
 
 void countDailyTask(DailyTask task, int amount) {

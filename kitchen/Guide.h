@@ -51,7 +51,7 @@ class Guide : public IntroductionBelow {
   PointingHand* hand_;
   Sprite* dark_ = nullptr;  // behind a card that waits
   Sprite* card_ = nullptr;
-  Label* more_ = nullptr;  // "Tap To Continue"
+  Label* more_ = nullptr;  // "Tap to continue"
   const Lesson* lesson_ = nullptr;
   size_t step_ = 0;
   const Node* hinted_ = nullptr;  // with what the player should go on after the lesson

@@ -12,7 +12,7 @@ const UpgradeTable Shelf{
     .items = {
         {.name = "Shaved Ice Dish",   .prices = {3000, 6500}, .value = {"PA20_Gola_Dish", {1, 2, 3}, {Bowl}}},
         {.name = "Ice Shaver",        .prices = {3200, 7000}, .value = {"PA20_Gola_FryTime", {6, 4, 3}, {Clock}},       .also = {{"PA20_Gola_Raw_Coin", {7, 9, 11}, {Coin}}}},
-        {.name = "Flavors",           .prices = {3000, 4500}, .value = {"PA20_Color_Raw_Coin", {3, 5, 7}, {Coin}}},
+        {.name = "Flavours",          .prices = {3000, 4500}, .value = {"PA20_Color_Raw_Coin", {3, 5, 7}, {Coin}}},
         {.name = "Ice Cream",         .prices = {2500, 5700}, .value = {"PA20_WhiteCream_Raw_Coin", {3, 5, 7}, {Coin}}, .locks = {"PA20_Icecream_UnLock"}},
         {.name = "Cut Fruit",         .prices = {2000, 5000}, .value = {"PA20_Banana_Raw_Coin", {3, 5, 7}, {Coin}},     .locks = {"PA20_Banana_UnLock"}},
         {.name = "Saimin Bowl",       .prices = {2500, 7000}, .value = {"PA20_Noodles_Dish", {1, 2, 3}, {Bowl}}},
