@@ -125,9 +125,9 @@ const KitchenTable PlayArea_10_SouthIndian::Menu{
 
     .tutorialKey = "FirstTime10PA",
     .lessons = {
-        {.step = 0, .done = 100, .welcome = "Welcome, Chef! Customer wants a Dosa. Let's get cooking!",
+        {.step = 0, .done = 100, .welcome = "Welcome, Chef! Let's make Dosas!",
          .taps = {{"batter", "Customer wants a Dosa!"}, {"dosa pan"}, {"dosa plate"},
-                  {"flour", "Customer wants a Puttu. Let's get cooking!"}, {"puttu steamer"}, {"chole"}, {"puttu plate"},
+                  {"flour", "Customer wants a Puttu!"}, {"puttu steamer"}, {"chole"}, {"puttu plate"},
                   {"coconut bowl"}}},
     },
 };

@@ -91,9 +91,9 @@ const KitchenTable PlayArea_13_France::Menu{
 
     .tutorialKey = "FirstTimePA13PA",
     .lessons = {
-        {.step = 0, .done = 100, .welcome = "Welcome, Chef! Customer wants a Croissant. Let's get cooking!",
+        {.step = 0, .done = 100, .welcome = "Welcome, Chef! Let's make Croissants!",
          .taps = {{"dough", "Customer wants a Croissant!"}, {"oven"}, {"oven plate"},
-                  {"raw duck", "Customer wants Duck. Let's get cooking!"}, {"oven"}, {"oven plate"}}},
+                  {"raw duck", "Customer wants Duck!"}, {"oven"}, {"oven plate"}}},
     },
 };
 

@@ -122,7 +122,7 @@ const KitchenTable PlayArea_14_Mexico::Menu{
 
     .tutorialKey = "FirstTimePA14PA",
     .lessons = {
-        {.step = 0, .done = 100, .welcome = "Welcome, Chef! Customer wants an Enchilada. Let's get cooking!",
+        {.step = 0, .done = 100, .welcome = "Welcome, Chef! Let's make Enchiladas!",
          .taps = {{"tortillas", "Customer wants an Enchilada!"}, {"cheese"}, {"enchilada plate"}, {"oven"},
                   {"shell"}, {"raw meat"}, {"tacos pan"}, {"onion"}, {"tacos plate"}, {"glass"}}},
     },
