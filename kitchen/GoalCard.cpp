@@ -13,9 +13,9 @@ constexpr float RowY = 93;
 constexpr float Gap = 28;
 constexpr float RuleSize = 0.7f;  // of everything on a card that also has a rule
 
-constexpr RuleLook Burn{"PA_Popup_Burn_Icon.png", "Popup_Burn_Icon.png", "Don't Burn Food", 50};
-constexpr RuleLook Lose{"Popup_Customer_Icon.png", "Popup_Customer_Icon.png", "Don't Lose Customers", 40};
-constexpr RuleLook Dustbin{"PA_Popup_Dustbin_Icon.png", "Popup_Dustbin_Icon.png", "Don't Use Dustbin", 40};
+constexpr RuleLook Burn{"PA_Popup_Burn_Icon.png", "Popup_Burn_Icon.png", "Don't Burn Food"};
+constexpr RuleLook Lose{"Popup_Customer_Icon.png", "Popup_Customer_Icon.png", "Don't Lose Customers"};
+constexpr RuleLook Dustbin{"PA_Popup_Dustbin_Icon.png", "Popup_Dustbin_Icon.png", "Don't Use Dustbin"};
 
 }  // namespace
 
@@ -34,7 +34,7 @@ GoalCard::GoalCard(const LevelEntry& level, bool showsRule, Color outline) : Spr
   if (rule) {
     goal_->scale = text->scale = {RuleSize, RuleSize};
     rule_ = add<Sprite>(rule->card);
-    add<Label>(rule->text, Vec2{}, cardText(rule->textSize))->scale = {RuleSize, RuleSize};
+    add<Label>(rule->text, Vec2{}, cardText(40))->scale = {RuleSize, RuleSize};
   }
   standInARow();
 }

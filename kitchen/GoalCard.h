@@ -5,10 +5,9 @@
 
 /// The rule that a level can be lost by. A level has one at the most; should it have more, the first is shown.
 struct RuleLook {
-  const char* card;     // its picture on the goal card
-  const char* icon;     // and at the top of the kitchen
+  const char* card;  // its picture on the goal card
+  const char* icon;  // and at the top of the kitchen
   const char* text;
-  float textSize;
 };
 /// Nothing if the level has no rule.
 const RuleLook* ruleOf(const LevelEntry& level);

@@ -216,7 +216,7 @@ TEST_F(UpgradeTest, ATableMayHaveOddRows) {
   static const UpgradeTable Odd{
       .kitchen = kitchen,
       .cards = "CV_Upgrade_Item_",
-      .items = {{.name = "Flavors",
+      .items = {{.name = "Flavours",
                  .prices = {900, 3000},
                  .value = {"Odd_Coin", {7, 9, 11}, {Coin, Plate}},
                  .locks = {"Odd_Too_UnLock", "Odd_UnLock"},
@@ -236,7 +236,7 @@ TEST_F(UpgradeTest, ATableMayHaveOddRows) {
   openLocks();
   open(std::make_unique<UpgradeScreen>(Odd));
   tapCard(1);
-  EXPECT_TRUE(findText("Flavors"));
+  EXPECT_TRUE(findText("Flavours"));
   EXPECT_TRUE(findText("10")) << "the second row tells coins, not seconds";
   tapButton(BuyButton);
   EXPECT_EQ(game().TotalCoin, 3100);
