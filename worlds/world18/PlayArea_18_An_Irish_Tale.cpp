@@ -25,7 +25,6 @@ const KitchenTable PlayArea_18_An_Irish_Tale::Menu{
     },
 
     .scenery = {
-        {.picture = "PA18_Boxty_Stove.png",    .place = {483, 352}},
         {.picture = "PA18_Mushroom_Raw.png",   .place = {627, 131}, .unlock = "PA18_Mushroom_UnLock"},
         {.picture = "PA18_Mushroom_Stove.png", .place = {773, 137}, .unlock = "PA18_Mushroom_UnLock"},
     },
@@ -41,7 +40,7 @@ const KitchenTable PlayArea_18_An_Irish_Tale::Menu{
 
     .stations = {
         {.name = "coffee glass",
-         .spots = {{{86, 356}}, {{134, 396}}, {{33, 402}}},
+         .spots = {{{90, 365}, 1.12f}, {{143, 396}, 1.12f}, {{34, 400}, 1.12f}},
          .count = "PA18_Coffee_Cup",
          .foods = {{"",       {},           "PA18_Coffee_Glass_1.png"},
                    {"coffee", {{"coffee"}}, "PA18_Coffee_Glass_2.png", {9}}}},
@@ -86,14 +85,14 @@ const KitchenTable PlayArea_18_An_Irish_Tale::Menu{
                    {"bean boxty",     {{"beans", "boxty"}},           "PA18_Boxty_Plate_4.png", {4}}},
          .pulses = true},
         {.name = "boxty pan",
-         .spots = {{{485, 374}}},
+         .spots = {{{484, 362}, 1.08f}},
          .foods = {{""}, {.name = "boxty", .made = {{"raw boxty"}}, .picture = "PA18_Boxty_InsideStove_2.png",
                           .working = {"PA18_Boxty_Part_%d.png", 1, 4, 0.2f}, .burnt = "PA18_Boxty_InsideStove_3.png"}},
          .time = "PA18_Boxty_FryTime",
          .feeds = "boxty plate", .fillsAll = true,
-         .under = "PA18_Boxty_Pan.png",
+         .under = "PA18_Boxty_Stove.png",
          .jug = {"IV_Cupcake_Ani_%d.png", 2, 3, 0.3f},
-         .ring = {0, -50}},
+         .food = {0, 16}, .ring = {0, -34}},
 
         {.name = "mushroom pan",
          .spots = {{{770, 151}}},
@@ -104,7 +103,7 @@ const KitchenTable PlayArea_18_An_Irish_Tale::Menu{
          .under = "PA18_Mushroom_Pan_1.png",
          .ring = {0, -40}},
         {.name = "mushroom bowl",
-         .spots = {{{848, 243}}, {{775, 262}}, {{822, 317}}},
+         .spots = {{{848, 246}, 1.08f}, {{770, 262}, 1.08f}, {{818, 321}}},
          .count = "PA18_Mushroom_Bowl",
          .unlock = "PA18_Mushroom_UnLock",
          .foods = {{"",          {},              "PA18_Mushroom_Bowl_1.png"},
@@ -120,7 +119,7 @@ const KitchenTable PlayArea_18_An_Irish_Tale::Menu{
          .under = "PA18_Chess_Pot.png",
          .ring = {30, -20}},
         {.name = "soup bowl",
-         .spots = {{{940, 260}, 1}, {{906, 336}, 0.9f}, {{880, 403}, 0.8f}},
+         .spots = {{{954, 254}, 1.1f}, {{914, 332}, 1}, {{880, 402}, 0.9f}},
          .count = "PA18_Soup_Bowl",
          .unlock = "PA18_Chess_UnLock",
          .foods = {{"",     {},         "PA18_Soup_Bowl_1.png"},
