@@ -24,7 +24,7 @@ const KitchenTable PlayArea_10_SouthIndian::Menu{
     },
 
     .scenery = {
-        {.picture = "L10_Paniyaram_Raw.png", .place = {778, 126}, .unlock = "PA10_Paniyaram_UnLock"},
+        {.picture = "L10_Paniyaram_Raw.png", .place = {788, 126}, .unlock = "PA10_Paniyaram_UnLock"},
     },
 
     .sources = {
@@ -43,7 +43,7 @@ const KitchenTable PlayArea_10_SouthIndian::Menu{
                    {{245, 408}, 0.8f, "PA10_Dosa_Lock_3.png", {245, 408}}},
          .count = "PA10_Dosa_Stove",
          .foods = {{""}, {.name = "dosa", .made = {{"batter"}}, .picture = "PA10_Dosa_Ani_7.png",
-                          .working = {"PA10_Dosa_Ani_%d.png", 1, 6, 0.2f}, .burnt = "PA10_Dosa_Ani_8.png"}},
+                          .working = {"PA10_Dosa_Ani_%d.png", 1, 6, 0}, .burnt = "PA10_Dosa_Ani_8.png"}},
          .time = "PA10_Dosa_FryTime",
          .feeds = "dosa plate",
          .under = "PA10_Dosa_Stove.png",
@@ -57,7 +57,7 @@ const KitchenTable PlayArea_10_SouthIndian::Menu{
                    {"sambhar dosa", {{"sambhar", "dosa"}},               "PA10_Dosa_Plate_3.png", {2}},
                    {"chutney dosa", {{"white chutney", "sambhar dosa"}}, "PA10_Dosa_Plate_4.png", {4}}}},
         {.name = "sambhar bowl",
-         .spots = {{{305, 250}}, {{371, 250}}, {{344, 306}}},
+         .spots = {{{303, 252}, 1.12f}, {{376, 252}, 1.12f}, {{347, 318}, 1.05f}},
          .count = "PA10_Sambhar_Bowl",
          .unlock = "PA10_Sambhar_UnLock",
          .foods = {{"",        {},            "PA10_SambharBowl_1.png"},
@@ -108,13 +108,13 @@ const KitchenTable PlayArea_10_SouthIndian::Menu{
          .ring = {36, 52},
          .startSound = ""},
         {.name = "paniyaram plate",
-         .spots = {{{655, 137}}, {{570, 137}}, {{485, 137}}},
+         .spots = {{{647, 137}}, {{562, 137}}, {{477, 137}}},
          .count = "PA10_Paniyaram_Plate",
          .unlock = "PA10_Paniyaram_UnLock",
          .foods = {{"",          {},              "L10_Paniyaram_Plate_1.png"},
                    {"paniyaram", {{"paniyaram"}}, "L10_Paniyaram_Plate_2.png", {11, 12}}}},
         {.name = "paniyaram pan",
-         .spots = {{{778, 148}}},
+         .spots = {{{788, 148}}},
          .unlock = "PA10_Paniyaram_UnLock",
          .foods = {{""}, {.name = "paniyaram", .working = "L10_Paniyari_insideStove.png"}},
          .time = "PA10_Paniyaram_FryTime",
