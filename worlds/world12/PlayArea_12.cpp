@@ -26,8 +26,8 @@ const KitchenTable PlayArea_12::Menu{
 
     .sources = {
         {.part = "raw noodles", .picture = "PA12_Noddles_Raw.png",         .place = {534, 130}},
-        {.part = "prawns",      .picture = "PA12_Noddles_Prawns.png",      .place = {940, 295}, .unlock = "PA12_Prawns_UnLock"},
-        {.part = "egg ribbons", .picture = "PA12_Noddles_Egg_Ribbons.png", .place = {906, 374}, .unlock = "PA12_EggRibbon_UnLock"},
+        {.part = "prawns",      .picture = "PA12_Noddles_Prawns.png",      .place = {954, 295}, .unlock = "PA12_Prawns_UnLock"},
+        {.part = "egg ribbons", .picture = "PA12_Noddles_Egg_Ribbons.png", .place = {918, 374}, .unlock = "PA12_EggRibbon_UnLock"},
         {.part = "raw fish",    .picture = "PA12_FishHead.png",            .place = {323, 130}},
         {.part = "rice",        .picture = "PA12_Rice.png",                .place = {479, 319}, .unlock = "PA12_Rice_UnLock"},
         {.part = "roti",        .picture = "PA12_Roti.png",                .place = {620, 319}, .unlock = "PA12_Roti_UnLock"},
@@ -82,7 +82,7 @@ const KitchenTable PlayArea_12::Menu{
          .time = "PA12_Fish_FryTime",
          .feeds = "fish plate",
          .ring = {46, 32},
-         .steam = {{"Oven_Smoke_Particle.plist", Steam::When::Full, {0, 10}, 0.6f}}},
+         .steam = {{"Oven_Smoke_Particle.plist", Steam::When::Full, {0, 34}, 0.5f}}},
 
         {.name = "durian plate",
          .spots = {{{283, 258}, 1}, {{307, 329}, 0.95f}, {{326, 398}, 0.9f}},
