@@ -44,7 +44,7 @@ const KitchenTable PlayArea_13_France::Menu{
          .count = "PA13_Crabes_Stove",
          .unlock = "PA13_Crapes_UnLock",
          .foods = {{""}, {.name = "crepe", .made = {{"batter"}}, .picture = "PA13_Crapes_Texture_6.png",
-                          .working = {"PA13_Crapes_Texture_%d.png", 1, 5, 0.12f}, .burnt = "PA13_Crapes_Texture_7.png"}},
+                          .working = {"PA13_Crapes_Texture_%d.png", 1, 5, 0}, .burnt = "PA13_Crapes_Texture_7.png"}},
          .time = "PA13_Crepes_FryTime",
          .feeds = "crepe plate",
          .under = "PA13_Crapes_Pan.png",
@@ -88,6 +88,8 @@ const KitchenTable PlayArea_13_France::Menu{
          .pulses = true},
     },
 
+    .clockStarts = 0,
+    .praisedDishes = {1, 2, 4, 5, 6, 8, 9, 10, 11, 12},
 
     .tutorialKey = "FirstTimePA13PA",
     .lessons = {
