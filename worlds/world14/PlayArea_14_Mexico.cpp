@@ -110,7 +110,7 @@ const KitchenTable PlayArea_14_Mexico::Menu{
                    {"corn", {{"corn"}}, "PA14_Corn_Plate_2.png", {11, 12}}},
          .tapSound = "Common_Tap.wav"},
         {.name = "corn pot",
-         .spots = {{{67, 371}}},
+         .spots = {{{66, 350}}},
          .unlock = "PA14_Corn_UnLock",
          .foods = {{""}, {"corn"}},
          .time = "PA14_Corn_FryTime",
