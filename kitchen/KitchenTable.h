@@ -93,6 +93,7 @@ struct Station {
   std::string startSound = "vada put in fry.wav";
   std::string burnSound;
   std::string tapSound;   // when food that can be served is tapped
+  std::string handSound = "Common_Tap.wav";  // when ready food goes to the station that this one feeds
   bool pulses = false;    // whether it pops then, and under a topping
   bool wobbles = false;   // when a tap on it is in vain
   float lift = 0;         // how much higher a full one stands

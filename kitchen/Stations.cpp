@@ -163,8 +163,10 @@ bool Stations::take(const SourceNode& source) {
 
 bool Stations::use(Place& place) {
   const bool ready = place.phase() == Place::Phase::Ready;
+  const bool burnt = place.phase() == Place::Phase::Burnt;
   if (ready && !place.station.feeds.empty()) return handOn(place);
-  if (place.phase() == Place::Phase::Burnt || (ready && hopeless(place))) return throwAway(place);
+  if (burnt && place.food().burnt.length() > 0) return false;  // melts away by itself
+  if (burnt || (ready && hopeless(place))) return throwAway(place);
   return serve(place);
 }
 
@@ -212,7 +214,7 @@ bool Stations::handOn(Place& place) {
     const Food* food = target->visible ? target->makes(part) : nullptr;
     if (!food) continue;
     lay(*target, *food);
-    if (!any) playLaid(*target, "Common_Tap.wav");
+    if (!any) playLaid(*target, place.station.handSound);
     pop(*target, target->rest());
     any = true;
     if (!place.station.fillsAll) break;

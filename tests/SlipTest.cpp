@@ -31,6 +31,21 @@ TEST_F(SlipTest, TwoQuickTapsThrowAwayWhatNobodyWants) {
   EXPECT_EQ(plate.phase(), Place::Phase::Free);
 }
 
+/// Nobody has used the dustbin for ice that melts, however often the shaver is tapped.
+TEST_F(SlipTest, MeltedIceNeedsNoDustbin) {
+  int level = firstLevelOf(20);
+  while (!levelEntry(level, 3).UseDustbin) ++level;
+  open(level, 3);
+  Place& shaver = first("gola machine");
+  shaver.work(shaver.station.foods[1], 0.1f, 0.1f);
+  while (shaver.phase() != Place::Phase::Burnt) stage().play(Frame);
+  tap(AutoPlayer::middleOf(shaver));
+  tap(AutoPlayer::middleOf(shaver));
+  EXPECT_EQ(shaver.phase(), Place::Phase::Burnt);
+  play(2);
+  EXPECT_EQ(shaver.phase(), Place::Phase::Free);
+}
+
 TEST_F(SlipTest, AHintComesOnlyOnTheLevelOfItsTopping) {
   const struct {
     int level, tier;

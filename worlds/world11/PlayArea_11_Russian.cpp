@@ -48,7 +48,7 @@ const KitchenTable PlayArea_11_Russian::Menu{
          .spots = {{{296, 142}}, {{182, 142}}, {{68, 142}}},
          .count = "PA11_Pancake_Stove",
          .foods = {{""}, {.name = "pancake", .made = {{"batter"}}, .picture = "PA11_Pancake_Texture_2.png",
-                          .working = {"PA11_Pancake_Batter_%d.png", 1, 5, 0}, .burnt = "PA11_Pancake_Texture_3.png"}},
+                          .working = {"PA11_Pancake_Batter_%d.png", 1, 5}, .burnt = "PA11_Pancake_Texture_3.png"}},
          .time = "PA11_Pancake_FryTime",
          .feeds = "pancake plate",
          .under = "PA11_Pancake_Stove.png",

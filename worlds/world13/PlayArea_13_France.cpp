@@ -44,7 +44,7 @@ const KitchenTable PlayArea_13_France::Menu{
          .count = "PA13_Crabes_Stove",
          .unlock = "PA13_Crapes_UnLock",
          .foods = {{""}, {.name = "crepe", .made = {{"batter"}}, .picture = "PA13_Crapes_Texture_6.png",
-                          .working = {"PA13_Crapes_Texture_%d.png", 1, 5, 0}, .burnt = "PA13_Crapes_Texture_7.png"}},
+                          .working = {"PA13_Crapes_Texture_%d.png", 1, 5}, .burnt = "PA13_Crapes_Texture_7.png"}},
          .time = "PA13_Crepes_FryTime",
          .feeds = "crepe plate",
          .under = "PA13_Crapes_Pan.png",

@@ -67,7 +67,7 @@ const KitchenTable PlayArea_14_Mexico::Menu{
          .spots = {{{711, 252}, 1}, {{704, 326}, 0.92f}, {{696, 394}, 0.85f}},
          .count = "PA14_Tacos_Stove",
          .foods = {{""}, {.name = "meat", .made = {{"raw meat"}}, .picture = "PA14_Meat_Ani_8.png",
-                          .working = {"PA14_Meat_Ani_%d.png", 1, 7, 0}, .burnt = "PA14_Meat_Ani_9.png"}},
+                          .working = {"PA14_Meat_Ani_%d.png", 1, 7}, .burnt = "PA14_Meat_Ani_9.png"}},
          .time = "PA14_Meat_FryTime",
          .feeds = "tacos plate",
          .under = "PA14_Tacos_Pan.png",
@@ -118,7 +118,6 @@ const KitchenTable PlayArea_14_Mexico::Menu{
          .under = "PA14_Corn_Salad_Raw.png",
          .ring = {-36, -20}},
     },
-
 
     .tutorialKey = "FirstTimePA14PA",
     .lessons = {

@@ -81,7 +81,7 @@ const KitchenTable PlayArea_16_Thai::Menu{
          .tapSound = "Common_Tap.wav", .pulses = true},
         {.name = "coffee machine",
          .spots = {{{964, 262}}},
-         .foods = {{""}, {.name = "coffee", .working = {"PA16_Coffee_Glass_3_%d.png", 1, 8, 0}}},
+         .foods = {{""}, {.name = "coffee", .working = {"PA16_Coffee_Glass_3_%d.png", 1, 8}}},
          .time = "PA16_Coffee_FryTime",
          .feeds = "coffee glass", .fillsAll = true, .alone = true, .rests = 0.5f,
          .under = "PA16_Coffee_Machine.png",

@@ -50,7 +50,7 @@ const KitchenTable PlayArea20_Huwai::Menu{
          .spots = {{{94, 258}, 1}, {{125, 334}, 0.9f}, {{154, 402}, 0.8f}},
          .count = "PA20_Meat_Pan",
          .foods = {{""}, {.name = "meat", .made = {{"raw meat"}}, .picture = "PA20_Meat_Ani_7.png",
-                          .working = {"PA20_Meat_Ani_%d.png", 1, 6, 0}, .burnt = "PA20_Meat_Ani_8.png"}},
+                          .working = {"PA20_Meat_Ani_%d.png", 1, 6}, .burnt = "PA20_Meat_Ani_8.png"}},
          .time = "PA20_Meat_FryTime",
          .feeds = "meat dish",
          .under = "PA20_Meat_Pan.png",
