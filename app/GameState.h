@@ -72,7 +72,6 @@ struct GameState {
   bool scrollChnage = false;              // the gift box has opened a world; its chooser shows how it unlocks
   bool isbtnAnimated = false;             // or a block of levels, which then pops in on the second set's map
   bool isPlayAreaFullyCompleted = false;  // or it ended the first set, which the chooser celebrates
-  bool isExitClick = false;               // a chooser's question whether to leave the game is up
   bool indicationShown = false;           // a hint is on screen
   int RateusCNT = 0;                      // wins since the start, for the review prompt
 

@@ -15,6 +15,6 @@ class Layer : public Node {
   virtual void onTouchesBegan(Vec2) {}
   virtual void onTouchesMoved(Vec2) {}
   virtual void onTouchesEnded(Vec2) {}
-  /// The back key.
+  /// The back key, while the layer lies on top of all others.
   virtual void onKeyReleased() {}
 };

@@ -116,6 +116,7 @@ Node* Stage::findControl(Node& node, Vec2 point) const {
 void Stage::findListeners(Node& node, std::vector<Layer*>& found) const {
   if (node.removed()) return;
   if (auto* layer = dynamic_cast<Layer*>(&node)) found.push_back(layer);
+  node.sortChildren();
   for (const auto& child : node.children()) findListeners(*child, found);
 }
 
@@ -171,8 +172,8 @@ void Stage::pressBackKey() {
   if (!inputOn || cover_ || !scene_) return;
   std::vector<Layer*> layers;
   findListeners(*scene_, layers);
-  std::erase_if(layers, [](const Layer* layer) { return !layer->backKeyOn; });
-  for (Layer* layer : layers) layer->onKeyReleased();
+  std::erase_if(layers, [](const Layer* layer) { return !layer->hearsTouches; });
+  if (!layers.empty() && layers.back()->backKeyOn) layers.back()->onKeyReleased();
 }
 
 void Stage::forget(const Node* node) {

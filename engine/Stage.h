@@ -38,6 +38,7 @@ class Stage {
   void release(Vec2 point);
   /// Ends a touch that never comes to its release, as if it had not been.
   void cancelTouch();
+  /// The back key belongs to the topmost layer that hears touches. If that doesn't want it now, nobody gets it.
   void pressBackKey();
 
   /// The one switch for all touches and keys of the application. It doesn't count: on is on.

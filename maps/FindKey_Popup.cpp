@@ -16,5 +16,5 @@ FindKey_Popup::FindKey_Popup(int tile, std::function<void()> find) : Popup({.siz
   add(content().add<Sprite>("FK_Popup_" + std::to_string(tile) + ".png", Vec2{510, 399}), 0.1f, 0.3f);
   add(content().add<Button>("FK_Find_Btn.png", Vec2{510, 256}, std::move(find)), 0.15f, 0.25f);
   add(content().add<Label>(caps, Vec2{586, 316}, TextStyle{.size = 40, .color = {160, 17, 30}}), 0.2f, 0.2f);
-  add(content().add<Button>("Setting_Close.png", Vec2{706, 534}, [this] { leave(0.5f); }), 0.4f, 0.1f);
+  add(content().add<Button>("Setting_Close.png", Vec2{706, 534}, [this] { close(); }), 0.4f, 0.1f);
 }

@@ -16,7 +16,6 @@ WorldChooser::WorldChooser(const WorldSet& set, const Look& look)
     : set_(set), look_(look), openLevel_(settings().getInt(set.openLevel)),
       openWorlds_(worldOf(std::clamp(openLevel_, set.firstLevel(), set.lastLevel())) - set.firstWorld + 1) {
   game().SelectedWorld = set.firstWorld == 1 ? 1 : 2;
-  game().isExitClick = false;
   add<Sprite>(look.backdrop, Stage::Middle);
   view_ = add<ScrollView>(Size{Stage::Width, look.height}, Size{look.length, look.height}, ScrollView::Along::X);
   view_->position.y = ViewBottom;
@@ -56,8 +55,4 @@ void WorldChooser::lead(Button& button, std::function<void()> on) {
                       call(std::move(on))));
 }
 
-void WorldChooser::onKeyReleased() {
-  if (game().isExitClick) return;
-  game().isExitClick = true;
-  adopt(doors().Quit_Game_Popup(), 99999);
-}
+void WorldChooser::onKeyReleased() { adopt(doors().Quit_Game_Popup(), 99999); }

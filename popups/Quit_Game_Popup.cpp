@@ -1,6 +1,5 @@
 #include "popups/Quit_Game_Popup.h"
 
-#include "app/GameState.h"
 #include "engine/Audio.h"
 #include "engine/Label.h"
 #include "engine/Stage.h"
@@ -19,8 +18,5 @@ void Quit_Game_Popup::YesAction() {
 }
 
 void Quit_Game_Popup::NoAction() {
-  bounce(no_, [this] {
-    game().isExitClick = false;
-    remove();
-  });
+  bounce(no_, [this] { remove(); });
 }

@@ -7,6 +7,8 @@ class Quit_Game_Popup : public Popup {
  public:
   Quit_Game_Popup();
 
+  void onKeyReleased() override { NoAction(); }
+
  private:
   void YesAction();
   void NoAction();

@@ -82,17 +82,16 @@ TEST_F(ChooserTest, TheSecondSetOpensOnlyAfterTheFirst) {
   EXPECT_TRUE(find("MLS_Level_1.png"));
 }
 
-TEST_F(ChooserTest, TheBackKeyAsksOnceAndAgainOnTheNextVisit) {
+TEST_F(ChooserTest, TheBackKeyAsksWhetherToQuitAndThenMeansNo) {
   doors().Quit_Game_Popup = leadsTo<Quit_Game_Popup>;
-  for (int visit = 0; visit < 2; ++visit) {
-    open(doors().LevelScreen);
+  open(doors().LevelScreen);
+  for (int time = 0; time < 2; ++time) {
     stage().pressBackKey();
     play(1.1f);
     EXPECT_TRUE(shown<Quit_Game_Popup>());
-    const size_t nodes = stage().scene()->children().size();
     stage().pressBackKey();
-    play(0.1f);
-    EXPECT_EQ(stage().scene()->children().size(), nodes);
+    play(1.1f);
+    EXPECT_FALSE(shown<Quit_Game_Popup>());
   }
 }
 

@@ -126,13 +126,11 @@ TEST_F(TitleTest, DrawsThreeTasksOnceADay) {
 
 TEST_F(TitleTest, TheQuitPopupEndsTheGameOrGoes) {
   Screen* chooser = showScene<Screen>();
-  game().isExitClick = true;
   chooser->add<Quit_Game_Popup>();
   play(1.1f);
   tapOn("QuitGame_NO.png");
   play(0.3f);
   EXPECT_FALSE(find("QuitGame_Popup.png"));
-  EXPECT_FALSE(game().isExitClick);
   EXPECT_FALSE(stage().ended());
   chooser->add<Quit_Game_Popup>();
   play(1.1f);

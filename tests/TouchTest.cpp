@@ -92,13 +92,19 @@ TEST_F(TouchTest, ASecondPressEndsTheFirst) {
   EXPECT_EQ(take(), "onextwo");
 }
 
-TEST_F(TouchTest, TheBackKeyReachesEveryLayerThatListens) {
+TEST_F(TouchTest, TheBackKeyBelongsToWhatLiesOnTop) {
   Listener* popup = root->add<Listener>(heard, "b");
+  popup->z = 1;
+  popup->add<Layer>();  // only holds its things together
+  root->add<Listener>(heard, "c");
   stage().pressBackKey();
-  EXPECT_EQ(take(), "akbk");
+  EXPECT_EQ(take(), "bk");
   popup->backKeyOn = false;
   stage().pressBackKey();
-  EXPECT_EQ(take(), "ak");
+  EXPECT_EQ(take(), "") << "what lies below doesn't get it either";
+  popup->remove();
+  stage().pressBackKey();
+  EXPECT_EQ(take(), "ck");
 }
 
 TEST_F(TouchTest, AScrollViewTakesOverASlidingFinger) {
