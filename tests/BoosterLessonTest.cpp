@@ -52,6 +52,22 @@ TEST_F(BoosterLessonTest, TheShopGivesTheFirstMagicHats) {
   EXPECT_FALSE(kitchen->guide().running());
 }
 
+/// The map has led to the shop, which opens the booster and gives the first ones.
+TEST_F(BoosterLessonTest, InstantServeIsTaughtWhereItIsUsed) {
+  unlockBooster(Booster::InstantServe);
+  boosterCount(Booster::InstantServe) = 3;
+  open(20);
+  tap({5, 5});  // the card goes
+  play(1);
+  EXPECT_TRUE(kitchen->guide().awaitsBooster());
+  tapOn("SF_PA_InstantServe.png");
+  play(0.1f);
+  EXPECT_EQ(boosterCount(Booster::InstantServe), 2);
+  EXPECT_FALSE(kitchen->guide().running());
+  open(20);
+  EXPECT_FALSE(kitchen->guide().running()) << "once is enough";
+}
+
 TEST_F(BoosterLessonTest, WithoutACupcakeThereIsNoLessonOnIt) {
   boosterCount(Booster::Cupcake) = 0;
   open(12);

@@ -23,7 +23,8 @@ const KitchenTable PlayArea_Vadapau::Menu{
         {15, "VP_RedChatni_UnLock", 5},
         {17, "VP_Onion_UnLock", 10},
         {20, "VP_Mirchi_UnLock"},
-        {20, "InstantServeUnLock", 500},
+        {20, "InstantServeUnLock"},
+        {20, "InstantServeLesson", 500},  // with a key of its own, since the shop may have opened the booster before
         {23, "VP_GulabJamun_UnLock"},
     },
 
