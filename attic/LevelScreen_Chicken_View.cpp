@@ -55,7 +55,7 @@ LevelScreen_Chicken_View::LevelScreen_Chicken_View() {
   const int openLevel = settings().getInt(FirstWorldSet.openLevel);
   for (int level = firstLevelOf(World); level <= lastLevelOf(World); ++level) {
     const Vec2 place = LevelPath[level - firstLevelOf(World)];
-    backdrop_->add<LevelButton>(level, level <= openLevel, place)->action = [this, level] { onButtonClick(level); };
+    backdrop_->add<LevelButton>(level, openLevel, place)->action = [this, level] { onButtonClick(level); };
   }
   addHeader();
   openByItself();

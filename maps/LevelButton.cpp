@@ -13,10 +13,12 @@ constexpr float WideScale = 1.2f;
 
 ActionPtr wobble() { return forever(sequence(rotateTo(0.5f, 5), rotateTo(0.5f, 0), rotateTo(0.5f, -5))); }
 
+ActionPtr hop() { return forever(sequence(jumpBy(0.4f, {}, 14), jumpBy(0.3f, {}, 6), delay(0.8f))); }
+
 }  // namespace
 
-LevelButton::LevelButton(int level, bool open, Vec2 place)
-    : Button(open ? "MLS_Button_1.png" : "MLS_Button_2.png", place) {
+LevelButton::LevelButton(int level, int openLevel, Vec2 place)
+    : Button(level <= openLevel ? "MLS_Button_1.png" : "MLS_Button_2.png", place) {
   scale = Vec2{game().Scale_XY, 1} * (game().wide() ? WideScale : Scale);
   add<Label>(std::to_string(level), size.middle() - Vec2{0, 6},
              TextStyle{.font = "Swis721 BlkCn BT Black.ttf", .size = 25});
@@ -26,8 +28,9 @@ LevelButton::LevelButton(int level, bool open, Vec2 place)
     const std::string mark = tier == withCap ? "MLS_Key_" : "MLS_Star_";
     add<Sprite>(mark + (isWon(level, tier) ? "UnLock_" : "Lock_") + std::to_string(tier) + ".png", size.middle());
   }
+  if (level == openLevel && firstUnwonTier(level) != 0) run(hop());
   if (isWon(level, withCap)) return;
   Sprite* cap = add<Sprite>("LS_Key_Icon.png", Vec2{62, 28});
   cap->anchor = {0, 0.5f};
-  cap->run(wobble());
+  if (level <= openLevel) cap->run(wobble());
 }

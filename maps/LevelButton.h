@@ -5,6 +5,6 @@
 /// One level on a map: its number, a mark for each of its three tiers, and the cap that it still holds.
 class LevelButton : public Button {
  public:
-  /// Levels above the open one look locked.
-  LevelButton(int level, bool open, Vec2 place);
+  /// Levels above the open one look locked. The open one calls for a tap, until all its tiers are won.
+  LevelButton(int level, int openLevel, Vec2 place);
 };

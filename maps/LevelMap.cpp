@@ -6,7 +6,7 @@
 #include "app/DailyTasks.h"
 #include "app/Doors.h"
 #include "engine/Engine.h"
-#include "maps/FindCap_Popup.h"
+#include "maps/FindLevelPopup.h"
 #include "maps/LevelButton.h"
 #include "maps/MapLessons.h"
 #include "maps/MapWorlds.h"
@@ -59,9 +59,9 @@ void LevelMap::takeCues() {
 }
 
 std::optional<LevelTier> LevelMap::retry() const {
-  const LevelTier lost{game().tryAgainLvl, game().tryAgainLvl2};
-  if (!set_.holds(lost.level) || isWon(lost.level, lost.tier)) return std::nullopt;
-  return lost;
+  const LevelTier left{game().tryAgainLvl, game().tryAgainLvl2};
+  if (!button(left.level) || isWon(left.level, left.tier)) return std::nullopt;
+  return left;
 }
 
 void LevelMap::addBackdrop() {
@@ -92,7 +92,7 @@ void LevelMap::addLevels() {
   const int levels = lastLevelOf(world_) - first + 1;
   const int blocks = std::clamp((openLevel_ - first) / LevelsInBlock + 1, 1, levels / LevelsInBlock);
   for (int i = 0; i < blocks * LevelsInBlock; ++i) {
-    LevelButton* button = backdrop_->add<LevelButton>(first + i, first + i <= openLevel_, LevelPath[i]);
+    LevelButton* button = backdrop_->add<LevelButton>(first + i, openLevel_, LevelPath[i]);
     button->action = [this, level = first + i] { onButtonClick(level); };
     buttons_.push_back(button);
   }
@@ -118,29 +118,30 @@ void LevelMap::addRewardBox(Vec2 place) {
 
 void LevelMap::openByItself() {
   const bool backFromUpgrade = std::exchange(game().isBackUpgrade, false);
-  const LevelTier next{openLevel_, firstUnwonTier(openLevel_)};
-  game().indicationShown = lessons_ && lessons_->sendsToUpgrades(next);
-  if (set_.holds(openLevel_)) {
-    if (next.tier == 0) {
-      FindKeyMethod();
-      return;
-    }
-    game().SelectedLevel = next.level;
-    game().SelectedSubLevel = next.tier;
-  }
-  if (lessons_ && lessons_->introduceBooster(next)) return;
-  if (openLevel_ < FirstRewardFromLevel) {
-    openSoon(next);
-  } else if (rewardIsDue()) {
+  // Whoever has lost the level, or comes from the upgrades, has had the lesson.
+  if (lessons_ && !backFromUpgrade && !retry() && lessons_->introduceBooster(nextTier())) return;
+  const bool capsMissing = set_.holds(openLevel_) && nextTier().tier == 0;
+  const bool mayOffer = openLevel_ >= FirstRewardFromLevel && !capsMissing;
+  if (mayOffer && rewardIsDue()) {
     adopt(doors().DailyReware_Popup(*this), 1000000);
-  } else if (lessons_ && lessons_->explainCaps(next)) {
-    return;
-  } else if (backFromUpgrade) {
+  } else if (mayOffer && backFromUpgrade) {
     adopt(doors().SortonCoins(*this), 100000);
-  } else if (const std::optional<LevelTier> lost = retry()) {
-    openSoon(*lost);
-  } else if (showsOpenLevel()) {
-    openSoon(next, untilDialog_);
+  } else {
+    goOn(untilDialog_);
+  }
+}
+
+void LevelMap::goOn(float untilDialog) {
+  const LevelTier next = nextTier();
+  game().indicationShown = lessons_ && lessons_->sendsToUpgrades(next);
+  if (const std::optional<LevelTier> left = retry()) {
+    openSoon(*left);
+  } else if (!showsOpenLevel() || (lessons_ && lessons_->explainCaps(next))) {
+    return;
+  } else if (next.tier == 0) {
+    FindKeyMethod();
+  } else {
+    openSoon(next, untilDialog);
   }
 }
 
@@ -173,7 +174,7 @@ void LevelMap::onButtonClick(int level) {
   if (level > openLevel_) return;
   const int tier = firstUnwonTier(level);
   if (tier == 0) {
-    add<FindCap_Popup>(*this, FindCap_Popup::noJob(level))->z = 5;
+    add<FindLevelPopup>(*this, FindLevelPopup::noJob(level))->z = 5;
   } else {
     LevelStartPopupOpen({level, tier});
   }
@@ -181,17 +182,24 @@ void LevelMap::onButtonClick(int level) {
 
 void LevelMap::openRewardBox() {
   if (!boxFull_) {
-    add<FindCap_Popup>(*this, FindCap_Popup::notEnoughCaps(settings().getInt(set_.caps)))->z = 5;
+    add<FindLevelPopup>(*this, FindLevelPopup::notEnoughCaps(settings().getInt(set_.caps)))->z = 5;
     return;
   }
   rewardBox_->stopActions();
   add<RewardScreen>()->z = 10000;
 }
 
-bool LevelMap::FindJobMethod() {
-  const std::optional<LevelTier> found = huntCap(set_);
-  if (found) openSoon(*found);
-  return found.has_value();
+void LevelMap::FindKeyMethod() {
+  if (const std::optional<LevelTier> found = huntCap(set_)) openSoon(*found);
+}
+
+void LevelMap::FindJobMethod() {
+  if (showsOpenLevel() || !set_.holds(openLevel_)) {
+    FindKeyMethod();
+  } else {
+    game().SelectedLevelScreenLevel = worldOf(openLevel_);
+    leaveTo(levelMap());
+  }
 }
 
 LevelButton* LevelMap::button(int level) const {

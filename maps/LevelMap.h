@@ -23,13 +23,13 @@ class LevelMap : public Screen, public MapBelow, public DialogBelow {
   void dialogClosed() override { dialog_ = nullptr; }
   void OpenUpgradeScreen(int world) override;
 
-  /// Looks for the next tier on the way to a missing cap and opens its dialog. Returns whether there is one.
-  bool FindJobMethod();
-  /// The same, for a player who asks for caps.
-  virtual bool FindKeyMethod() { return FindJobMethod(); }
+  /// Looks for the next tier on the way to a missing cap and opens its dialog, if there is one.
+  void FindKeyMethod();
+  /// The same, for a player who has nothing left to do here. The way may lead to the map of another world.
+  void FindJobMethod();
 
-  void AfterHotoffer() override {}
-  void AfterRewardScreen() override {}
+  void AfterHotoffer() override { goOn(); }
+  void AfterRewardScreen() override { goOn(); }
   void onKeyReleased() override;
 
   Node& backdrop() { return *backdrop_; }
@@ -45,10 +45,8 @@ class LevelMap : public Screen, public MapBelow, public DialogBelow {
   /// Whether the shown world is the one in which the player goes on.
   bool showsOpenLevel() const { return worldOf(openLevel_) == world_; }
 
-  /// What happens by itself on a new map: a lesson, a reward, an offer or the dialog of the next level.
+  /// What happens by itself on a new map: a lesson, a reward or an offer, and then the dialog of the next level.
   void openByItself();
-  /// The level that was lost last, until a dialog has opened after it.
-  std::optional<LevelTier> retry() const;
   /// The reward box, if the caps for it are together.
   Button* fullBox() const { return boxFull_ ? rewardBox_ : nullptr; }
 
@@ -64,6 +62,11 @@ class LevelMap : public Screen, public MapBelow, public DialogBelow {
   void onButtonClick(int level);
   void openRewardBox();
   bool rewardIsDue();
+  LevelTier nextTier() const { return {openLevel_, firstUnwonTier(openLevel_)}; }
+  /// The level that was lost last, or left for the upgrades, until a dialog has opened after it.
+  std::optional<LevelTier> retry() const;
+  /// Opens the level to play now, unless there is something to learn first.
+  void goOn(float untilDialog = 0.3f);
   void leaveTo(std::unique_ptr<Layer> scene, float fade = 0);
 
   const WorldSet& set_;

@@ -91,6 +91,8 @@ void LevelStartDialog::addButtons() {
   upgrade_ = content().add<Button>("LevelStart_UpgradeBtn.png", Vec2{776, 530}, [this] {
     if (!ready_) return;
     audio().playEffect("Common_Tap.wav");
+    game().tryAgainLvl = start_.level;
+    game().tryAgainLvl2 = start_.tier;
     below_.OpenUpgradeScreen(worldOf(start_.level));
   });
 }

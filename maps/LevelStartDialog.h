@@ -24,6 +24,8 @@ class LevelStartDialog : public Popup {
  public:
   LevelStartDialog(DialogBelow& below, LevelTier start);
 
+  void onKeyReleased() override { PopupClose(); }
+
   LevelTier start() const { return start_; }
   /// Gives all boosters back that are switched on, because the level isn't played.
   void giveBoostersBack();

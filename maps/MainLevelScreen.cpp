@@ -7,10 +7,18 @@ namespace {
 
 constexpr int LastWorldWithSign = 2;
 
+/// Not everybody comes to a level through its lesson. Once it is won its booster is open all the same.
+void unlockBoostersOfWonLevels() {
+  for (const BoosterLesson& lesson : BoosterLessons) {
+    if (isWon(lesson.level, 1)) unlockBooster(lesson.booster);
+  }
+}
+
 }  // namespace
 
 MainLevelScreen::MainLevelScreen() : LevelMap(FirstWorldSet) {
   game().SelectedWorld = 1;
+  unlockBoostersOfWonLevels();
   BoosterSign* sign = nullptr;
   if (shownWorld() <= LastWorldWithSign) sign = backdrop().add<BoosterSign>([this] { lessons_->signTapped(); });
   lessons_ = add<MapLessons>(*this, sign);

@@ -25,18 +25,3 @@ void MainLevelScreen_2::AfterUnLockLevel(int first, int last) {
   }
 }
 
-void MainLevelScreen_2::AfterHotoffer() {
-  const int tier = firstUnwonTier(openLevel());
-  if (const std::optional<LevelTier> lost = retry()) {
-    openSoon(*lost);
-  } else if (showsOpenLevel() && tier != 0) {
-    openSoon({openLevel(), tier});
-  }
-}
-
-bool MainLevelScreen_2::FindKeyMethod() {
-  if (FindJobMethod()) return true;
-  const std::optional<LevelTier> lost = retry();
-  if (lost) openSoon(*lost);
-  return lost.has_value();
-}

@@ -7,11 +7,6 @@ class MainLevelScreen_2 final : public LevelMap {
  public:
   MainLevelScreen_2();
 
-  void AfterHotoffer() override;
-  void AfterRewardScreen() override { AfterHotoffer(); }
-  /// With no cap left to find, the level to try again comes after all.
-  bool FindKeyMethod() override;
-
  private:
   void AfterUnLockLevel(int first, int last);
 };

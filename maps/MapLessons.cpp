@@ -67,6 +67,7 @@ bool MapLessons::sendsToUpgrades(LevelTier next) const {
 bool MapLessons::introduceBooster(LevelTier next) {
   const BoosterLesson* lesson = lessonFor(next);
   if (!lesson || !map_.button(next.level) || (!lesson->everyTime && boosterUnlocked(lesson->booster))) return false;
+  introduced_ = lesson;
   map_.view().bring(*sign_, Stage::Middle.x);
   shineOn(*sign_);
   pointAt(*sign_, From::Above);
@@ -74,11 +75,9 @@ bool MapLessons::introduceBooster(LevelTier next) {
 }
 
 void MapLessons::signTapped() {
-  const BoosterLesson* lesson = lessonFor({game().SelectedLevel, game().SelectedSubLevel});
-  if (!lesson) return;
+  if (!introduced_) return;
   end();
-  introduced_ = lesson;
-  map_.adopt(doors().BoosterIntroduction(*this, lesson->booster), 110000000);
+  map_.adopt(doors().BoosterIntroduction(*this, introduced_->booster), 110000000);
 }
 
 void MapLessons::AfterIndication() {

@@ -75,12 +75,12 @@ void RewardScreen::showPrize(int booster) {
 void RewardScreen::ReplaceScreen() {
   GameState& g = game();
   const bool firstSet = g.SelectedWorld == 1;
-  const int level = settings().getInt(selectedWorldSet().openLevel);
-  const int world = worldOf(level);
-  const bool worldOpened = level == firstLevelOf(world) && level != selectedWorldSet().firstLevel();
-  g.isPlayAreaFullyCompleted = worldOpened && world == SecondWorldSet.firstWorld;
-  g.scrollChnage = worldOpened && !g.isPlayAreaFullyCompleted;
-  g.isbtnAnimated = blockOpened_ && !worldOpened && !firstSet;
+  const WorldSet& set = selectedWorldSet();
+  const int level = settings().getInt(set.openLevel);
+  const bool newWorld = set.holds(level) && level == firstLevelOf(worldOf(level)) && level != set.firstLevel();
+  g.isPlayAreaFullyCompleted = blockOpened_ && level == SecondWorldSet.firstLevel();
+  g.scrollChnage = newWorld;
+  g.isbtnAnimated = blockOpened_ && !newWorld && !firstSet;
   const Doors::Maker chooser = firstSet ? doors().LevelScreen : doors().LevelScreen_2;
-  stage().replace((worldOpened ? chooser : levelMap)());
+  stage().replace((newWorld || g.isPlayAreaFullyCompleted ? chooser : levelMap)());
 }

@@ -74,6 +74,19 @@ TEST_F(LessonTest, WhoeverLeavesALessonGetsItAgain) {
   }
 }
 
+TEST_F(LessonTest, WhoeverHasLostMayGoToTheUpgrades) {
+  set("SF_Level_Open", 16);
+  game().tryAgainLvl = 16;
+  game().tryAgainLvl2 = 1;
+  openMap(2);
+  EXPECT_FALSE(find("IndicationBG.png"));
+  tapOn("LevelStart_UpgradeBtn.png");
+  play(1);
+  game().isBackUpgrade = true;
+  openMap(2);
+  EXPECT_FALSE(find("IndicationBG.png"));
+}
+
 TEST_F(LessonTest, TheSignForgetsItsLessonWithTheNextLevel) {
   set("SF_Level_Open", 20);
   openMap(2);

@@ -3,6 +3,7 @@
 #include "app/LevelData.h"
 #include "app/Loading_Screen.h"
 #include "maps/CapHunt.h"
+#include "maps/LevelMap.h"
 #include "maps/LevelStartDialog.h"
 #include "maps/RewardScreen.h"
 #include "shop/DailyReware_Popup.h"
@@ -38,20 +39,22 @@ TEST_F(MapTest, AMapOpensWhatComesNext) {
       {"the level to try again", 1, [] { game().tryAgainLvl = 4, game().tryAgainLvl2 = 2; }, "Level 4-2"},
       {"a wish is forgotten once it was offered", 1, [] {}, "Level 5-2"},
       {"nor is a won tier offered again", 1, [] { game().tryAgainLvl = 5, game().tryAgainLvl2 = 1; }, "Level 5-2"},
-      {"nor a level of the other set", 1, [] { game().tryAgainLvl = 271, game().tryAgainLvl2 = 1; }, "Level 5-2"},
+      {"nor a level of another map", 1, [] { game().tryAgainLvl = 12, game().tryAgainLvl2 = 1; }, "Level 5-2"},
+      {"nor one of the other set", 1, [] { game().tryAgainLvl = 271, game().tryAgainLvl2 = 1; }, "Level 5-2"},
       {"a fully won block hunts for its caps", 1,
        [] { winAll(1, 10), set("SF_Level_Open", 10), set("SF_Level_8_2", 0); }, "Level 8-2"},
       {"but not above the cap's tier", 1, [] { set("SF_Level_8_2", 1), set("SF_Level_1_2", 0); }, ""},
       {"a map without the open level stays quiet", 1, [] { set("SF_Level_Open", 11); }, ""},
+      {"also while caps are missing elsewhere", 1,
+       [] { winAll(11, 20), set("SF_Level_Open", 20), set("SF_Level_12_1", 0); }, ""},
       {"the second set", 11, [] {}, "Level 271-1"},
-      {"its hunt comes before a wish", 11,
+      {"a wish comes before the hunt", 11,
        [] {
          winAll(271, 280), set("SF_Level_Open_2", 280), set("SF_Level_272_3", 0), set("SF_Level_279_2", 0);
          game().tryAgainLvl = 272, game().tryAgainLvl2 = 3;
        },
-       "Level 279-2"},
-      {"with all caps found the wish comes", 11,
-       [] { set("SF_Level_279_2", 1), game().tryAgainLvl = 272, game().tryAgainLvl2 = 3; }, "Level 272-3"},
+       "Level 272-3"},
+      {"which then goes on", 11, [] {}, "Level 279-2"},
       {"a finished set only knows wishes", 1,
        [] {
          set("SF_Level_Open", 271), win(271), set("SF_Level_10_3", 0);
@@ -78,25 +81,43 @@ TEST_F(MapTest, ANewDayBringsTheNextReward) {
   EXPECT_EQ(stored("DailyRewardDay"), 1) << "after the fifth day";
   play(4);
   EXPECT_FALSE(shown<DailyReware_Popup>());
-  EXPECT_FALSE(shown<LevelStartDialog>()) << "the player chooses now";
+  EXPECT_TRUE(findText("Level 4-2")) << "then the map goes on with the lost level";
   openMap(1);
-  EXPECT_TRUE(findText("Level 4-2")) << "one reward a day, and a lost level waits for it";
-
-  set("SF_Level_Open_2", 275);
-  platform_.time.day = 17;
-  game().tryAgainLvl = 272;
-  game().tryAgainLvl2 = 3;
-  openMap(11, 5);
-  EXPECT_TRUE(findText("Level 272-3")) << "the second map goes on by itself";
+  EXPECT_TRUE(findText("Level 5-1")) << "one reward a day";
 }
 
-TEST_F(MapTest, AfterAVisitToTheUpgradesComeCoins) {
+TEST_F(MapTest, AfterTheUpgradesComesAnOfferAndThenTheSameLevel) {
   set("SF_Level_Open", 5);
+  game().tryAgainLvl = 4;
+  game().tryAgainLvl2 = 2;
+  openMap(1);
+  tapOn("LevelStart_UpgradeBtn.png");
+  play(1);
   game().isBackUpgrade = true;
   openMap(1);
   EXPECT_TRUE(shown<SortonCoins>());
+  EXPECT_FALSE(shown<LevelStartDialog>());
+  tapOn("Setting_Close.png");
+  play(2);
+  EXPECT_TRUE(findText("Level 4-2"));
+}
+
+TEST_F(MapTest, TheBackKeyClosesTheDialogBeforeItLeavesTheMap) {
   openMap(1);
-  EXPECT_TRUE(shown<LevelStartDialog>()) << "once";
+  stage().pressBackKey();
+  play(1.2f);
+  EXPECT_FALSE(shown<LevelStartDialog>());
+  EXPECT_TRUE(shown<LevelMap>());
+  tapOn("MLS_StoreButton.png");
+  play(1.2f);
+  stage().pressBackKey();
+  play(1);
+  EXPECT_TRUE(shown<LevelMap>()) << "under a popup the map doesn't hear it";
+  tapOn("Setting_Close.png");
+  play(1);
+  stage().pressBackKey();
+  play(0.1f);
+  EXPECT_FALSE(shown<LevelMap>());
 }
 
 TEST_F(MapTest, BoostersComeBackUnlessTheLevelIsPlayed) {
@@ -152,6 +173,25 @@ TEST_F(MapTest, AJobIsNeverALevelThatThePlayerClosed) {
   EXPECT_FALSE(shown<LevelStartDialog>());
 }
 
+TEST_F(MapTest, AJobInAnotherWorldIsOfferedOnItsOwnMap) {
+  winAll(1, 10);
+  set("SF_Level_Open", 13);
+  openMap(1);
+  tapOn("MLS_Button_1.png");
+  play(1.2f);
+  tapOn("Reward_KeyFind_FindCapBtn2.png");
+  play(2);
+  EXPECT_TRUE(find("PA2_LS_BG.png"));
+  EXPECT_TRUE(findText("Level 13-1"));
+}
+
+TEST_F(MapTest, AWonLevelHasOpenedItsBooster) {
+  win(16, 1);
+  openMap(1);
+  EXPECT_TRUE(boosterUnlocked(Booster::BurnProof)) << "although nobody has introduced it";
+  EXPECT_FALSE(boosterUnlocked(Booster::InstantCook));
+}
+
 TEST_F(MapTest, ALevelOpensOnlyInItsTurn) {
   set("SF_Level_Open", 5);
   openMap(1);
@@ -196,6 +236,7 @@ TEST_F(MapTest, TheGiftBoxOpensTheNextBlock) {
       {2, 25, 4, 25, "PA2_LS_BG.png"},            // a daily gift finds no caps to take
       {3, 31, 4, 31, "MLS_Level_Blur_3.png"},     // as long as a world is new
       {10, 270, 10, 271, "PAD_Popup.png"},        // the set is done
+      {10, 271, 4, 271, "PA4_LS_BG.png"},         // which is celebrated once
       {11, 280, 10, 281, "PA11_LS_BG.png"},
       {11, 300, 10, 301, "MLS2_Level_Blur_2.png"},
       {11, 271, 3, 271, "PA11_LS_BG.png"},

@@ -1,5 +1,5 @@
 #include "kitchen/UpgradeScreen.h"
-#include "maps/FindCap_Popup.h"
+#include "maps/FindLevelPopup.h"
 #include "maps/LevelMap.h"
 #include "maps/LevelStartDialog.h"
 #include "popups/LevelComplete_Popup.h"
@@ -46,8 +46,8 @@ class RoadTest : public MapTest {
     EXPECT_EQ(stored("PlainKachori_Coin"), 7);
     tapOn("SF_Back.png");
     play(2);
-    tapOn("Setting_Close.png");  // an offer of coins
-    play(1.5f);
+    tapOn("Setting_Close.png");  // an offer of coins; then level 3 opens again
+    play(2);
   }
 
   /// Gives a kitchen all that its levels bring and its upgrade screen sells.
@@ -85,12 +85,7 @@ TEST_F(RoadTest, ANewPlayerOpensTheSecondWorld) {
       {"1-1", 2, 1},
       {"2-1", 3, 2, [this] {
          play(3);  // the first daily reward
-         EXPECT_FALSE(shown<LevelStartDialog>());
-         tap({213, 388});  // level 3
-         play(1.1f);
          buyMasalaKachori();
-         tap({213, 388});
-         play(1.1f);
        }},
       {"3-1", 4, 3},
       {"4-1", 5, 4},
@@ -166,7 +161,7 @@ TEST_F(RoadTest, MissingCapsAreFound) {
                                         {"MLS_Button_1.png", "Reward_KeyFind_FindCapBtn2.png"}}) {
     tapOn(tapped);
     play(1.1f);
-    EXPECT_TRUE(shown<FindCap_Popup>());
+    EXPECT_TRUE(shown<FindLevelPopup>());
     tapOn(leadsOn);
     play(1.5f);
     EXPECT_TRUE(findText("Level 8-2"));

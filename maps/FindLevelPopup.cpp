@@ -1,4 +1,4 @@
-#include "maps/FindCap_Popup.h"
+#include "maps/FindLevelPopup.h"
 
 #include "app/WorldSet.h"
 #include "engine/Audio.h"
@@ -11,25 +11,20 @@ constexpr float GoneAfter = 0.5f;
 
 }  // namespace
 
-FindCap_Popup::Text FindCap_Popup::notEnoughCaps(int caps) {
+FindLevelPopup::Text FindLevelPopup::notEnoughCaps(int caps) {
   const std::string count = std::to_string(caps) + "/" + std::to_string(CapsForNextBlock);
   return {"Reward_KeyFind_Popup.png", "Reward_KeyFind_FindCapBtn.png", "Not Enough Caps",
           "Collect all caps to unlock new levels: " + count, &LevelMap::FindKeyMethod};
 }
 
-FindCap_Popup::Text FindCap_Popup::noJob(int level) {
+FindLevelPopup::Text FindLevelPopup::noJob(int level) {
   return {"Reward_KeyFind_Popup2.png", "Reward_KeyFind_FindCapBtn2.png", "Level " + std::to_string(level),
           "No job available. Watch out for an extra shift!", &LevelMap::FindJobMethod};
 }
 
-FindCap_Popup::FindCap_Popup(LevelMap& map, const Text& text) : Popup({}) {
+FindLevelPopup::FindLevelPopup(LevelMap& map, const Text& text) : Popup({}) {
   audio().playEffect("PopupOpenSound.wav");
-  const auto close = [this] {
-    if (leaving()) return;
-    audio().playEffect("Popup_Close.wav");
-    leave(GoneAfter);
-  };
-  const auto find = [this, close, &map, search = text.find] {
+  const auto find = [this, &map, search = text.find] {
     if (!leaving()) (map.*search)();
     close();
   };
@@ -38,5 +33,11 @@ FindCap_Popup::FindCap_Popup(LevelMap& map, const Text& text) : Popup({}) {
   pops(content().add<Label>(text.title, Vec2{522, 640}, TextStyle{.size = 25}), {.in = 0.15f, .out = 0.25f});
   pops(content().add<Label>(text.message, Vec2{520, 286}, messageStyle), {.in = 0.2f, .out = 0.2f});
   pops(content().add<Button>(text.button, Vec2{527, 205}, find), {.in = 0.25f, .out = 0.15f});
-  pops(content().add<Button>("Setting_Close.png", Vec2{708, 626}, close), {.in = 0.3f, .out = 0.1f});
+  pops(content().add<Button>("Setting_Close.png", Vec2{708, 626}, [this] { close(); }), {.in = 0.3f, .out = 0.1f});
+}
+
+void FindLevelPopup::close() {
+  if (leaving()) return;
+  audio().playEffect("Popup_Close.wav");
+  leave(GoneAfter);
 }
