@@ -1,6 +1,6 @@
 #include "app/PointingHand.h"
 
-#include "app/GameState.h"
+#include "app/Shape.h"
 
 namespace {
 
@@ -14,8 +14,7 @@ PointingHand::PointingHand(float size) : Sprite("PA_Hand_1.png"), size_(size) {
 
 void PointingHand::pointAt(Vec2 place, From from) {
   const bool above = from == From::Above;
-  // The window stretches the hand across, whichever way it is turned.
-  const float narrow = game().Scale_XY;
+  const float narrow = narrowIn(*parent());  // across the window, whichever way the hand is turned
   scale = (above ? Vec2{narrow, 1} : Vec2{1, narrow}) * size_;
   rotation = above ? 0 : 90;
   position = place + (above ? Vec2{0, Reach} : Vec2{Reach * narrow, 0}) * size_;

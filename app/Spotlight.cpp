@@ -1,20 +1,16 @@
 #include "app/Spotlight.h"
 
-namespace {
-
-constexpr Vec2 Spot{-139, -118};  // from the middle of the picture
-
-}  // namespace
+#include "app/Shape.h"
 
 Spotlight::Spotlight() : Sprite("IndicationBG.png") { opacity = 180; }
 
 void Spotlight::shineAt(Vec2 place, float size) {
-  scale = {size, size};
-  position = place - Spot * size;
+  scale = Vec2{narrowIn(*parent()), 1} * size;
+  position = place;
   visible = true;
 }
 
-Vec2 Spotlight::place() const { return parent()->toStage()(position + Spot * scale); }
+Vec2 Spotlight::place() const { return parent()->toStage()(position); }
 
 /// The spot then lies beside the window, and the picture still covers all of it.
 void Spotlight::darkenAll() { shineAt({1200, 384}, 1.5f); }

@@ -8,6 +8,7 @@ namespace {
 
 constexpr Vec2 Place{765, 241};
 constexpr Vec2 BubblePlace{843, 180};
+constexpr Vec2 MiddleOfBubble{47, 40};  // above its tip
 
 }  // namespace
 
@@ -24,9 +25,9 @@ BoosterSign::BoosterSign(std::function<void()> tapped) : Button("MLS_Booster_Sho
   // The sign is narrowed already, and the bubble with it.
   const Vec2 way = BubblePlace - Place;
   bubble_ = add<Button>("MLS_Booster_Shop_Popup.png", size.middle() + Vec2{way.x / scale.x, way.y}, action);
-  icon_ = bubble_->add<Sprite>(next->icon, bubble_->size.middle());
-  level_ = bubble_->add<Label>("Opens at \n Level " + std::to_string(next->level), Vec2{48, 31},
-                               TextStyle{.size = 14, .color = {0, 0, 0}});
+  icon_ = bubble_->add<Sprite>(next->icon, MiddleOfBubble);
+  level_ = bubble_->add<Label>("Opens at\nLevel " + std::to_string(next->level), MiddleOfBubble,
+                               TextStyle{.size = 14, .color = {88, 48, 30}});
   level_->visible = false;
 }
 

@@ -52,7 +52,7 @@ MapLessons::MapLessons(LevelMap& map, BoosterSign* sign) : Node({Stage::Width, S
   board_->scale = {0.8f * narrow, 0.8f};
   text_ = board_->add<Label>("", Vec2{387, 105}, TextStyle{.size = 28, .color = Orange, .box = {264, 140}});
   prompt_ = add<Label>("Tap to continue", Vec2{Stage::Middle.x, 115}, TextStyle{.size = 30});
-  prompt_->run(forever(sequence(scaleTo(0.5f, 0.9f), scaleTo(0.5f, 1))));
+  prompt_->run(forever(sequence(scaleTo(0.5f, Vec2{narrow, 1} * 0.9f), scaleTo(0.5f, Vec2{narrow, 1}))));
   end();
 }
 

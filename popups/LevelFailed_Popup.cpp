@@ -42,13 +42,16 @@ LevelFailed_Popup::LevelFailed_Popup() : Popup({.size = 1.3f, .shift = {0, -30},
 void LevelFailed_Popup::addProgress() {
   const LevelEntry& level = levelEntry(game().SelectedLevel, game().SelectedSubLevel);
   const int count = reached(level.goal());
-  auto* frame = content().add<Sprite>("SF_Challenge_Failed_ProgressBG.png", Vec2{Middle, 470});
+  auto* frame = pops(content().add<Sprite>("SF_Challenge_Failed_ProgressBG.png", Vec2{Middle, 470}), {.in = 0.3f});
   auto* bar = frame->add<Progress>("SF_Challenge_Failed_Progress.png");
   bar->position = frame->size.middle();
   bar->setPercent(static_cast<float>(count * 100 / level.TotalGetCoin));
-  content().add<Sprite>(lookOf(level.goal()).large, Vec2{397, 467})->scale = {0.65f, 0.65f};
-  content().add<Label>(std::to_string(count) + "/" + std::to_string(level.TotalGetCoin), Vec2{Middle, 440},
-                       TextStyle{.size = 25, .color = {28, 96, 24}});
+  auto* icon = content().add<Sprite>(lookOf(level.goal()).large, Vec2{397, 467});
+  icon->scale = {0.65f, 0.65f};
+  pops(icon, {.in = 0.3f});
+  pops(content().add<Label>(std::to_string(count) + "/" + std::to_string(level.TotalGetCoin), Vec2{Middle, 440},
+                            TextStyle{.size = 25, .color = {28, 96, 24}}),
+       {.in = 0.35f});
 }
 
 void LevelFailed_Popup::ContinueMethod() {

@@ -1,0 +1,9 @@
+#include "app/Shape.h"
+
+#include "app/GameState.h"
+#include "engine/Stage.h"
+
+float narrowIn(const Node& node) {
+  const Transform place = node.toStage();
+  return place.d / place.a * (Stage::Width / Stage::Height) / game().ratio;
+}
