@@ -2,11 +2,23 @@
 
 #include "app/Doors.h"
 #include "app/LevelData.h"
-#include "engine/Label.h"
+#include "engine/Audio.h"
 #include "engine/Stage.h"
 
+namespace {
+
+constexpr Color Green{28, 96, 24};
+const DialogLook Words{
+    .word = {.size = 23, .color = Green},
+    .number = {.size = 32, .outline = {0, 112, 21}, .outlineWidth = 2},
+    .clockIsRule = true,
+};
+
+}  // namespace
+
 Chicken_View_StartDialog::Chicken_View_StartDialog(DialogBelow& below, LevelTier start)
-    : LevelStartDialog(below, start) {
+    : LevelStartDialog(below, start, Words) {
+  audio().playEffect("PopupOpenSound.wav");
   const int withCap = capTier(start.level);
   Sprite& star = *stars()[withCap - 1];
   for (const auto& icon : star.children()) icon->remove();
@@ -16,18 +28,12 @@ Chicken_View_StartDialog::Chicken_View_StartDialog(DialogBelow& below, LevelTier
       dynamic_cast<Button&>(slot->button()).setPicture("LevelStart_Booster_Clock.png");
     }
   }
-  if (levelEntry(start.level, start.tier).TimeAvailable) addClock();
+  const LevelEntry& level = levelEntry(start.level, start.tier);
+  // A clock that isn't the rule itself stands beside it.
+  if (level.TimeAvailable && (level.UseBurn || level.UseDustbin)) {
+    content().add<Sprite>("PA_ClockIcon.png", Vec2{656, 397});
+  }
   every(0, &Chicken_View_StartDialog::keepBoosters);
-}
-
-/// Beside the rule, or in its place if there is none.
-void Chicken_View_StartDialog::addClock() {
-  const LevelEntry& level = levelEntry(start().level, start().tier);
-  const bool hasRule = level.UseBurn || level.UseDustbin;
-  Sprite* clock = content().add<Sprite>("PA_ClockIcon.png", hasRule ? Vec2{656, 397} : Vec2{640, 400});
-  if (hasRule) return;
-  clock->scale = {1.5f, 1.5f};
-  content().add<Label>("Use Timer", Vec2{640, 446}, TextStyle{.size = 23, .color = Orange});
 }
 
 void Chicken_View_StartDialog::keepBoosters() {

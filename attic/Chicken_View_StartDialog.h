@@ -9,7 +9,6 @@ class Chicken_View_StartDialog : public LevelStartDialog {
   Chicken_View_StartDialog(DialogBelow& below, LevelTier start);
 
  private:
-  void addClock();
   void keepBoosters();
   void ReplacePlayArea() override;
 };

@@ -8,6 +8,7 @@
 #include "engine/Audio.h"
 #include "engine/Label.h"
 #include "engine/Stage.h"
+#include "maps/Header.h"
 #include "maps/LevelButton.h"
 #include "maps/MapWorlds.h"
 #include "popups/Popup.h"
@@ -20,19 +21,21 @@ constexpr int Hearts = 5;
 constexpr float FadeTime = 0.5f;
 
 /// The buttons at the edges. Most only click.
-struct HeaderButton {
+struct EdgeButton {
   const char* picture;
   Vec2 place;
   Doors::Maker Doors::*opens = nullptr;
+  bool plate = false;  // stands on one of its own
+  bool wobbles = false;
 };
 
-constexpr HeaderButton Buttons[] = {
+constexpr EdgeButton Buttons[] = {
     {"MLS_GremsPlus.png",      {615, 748}},
     {"MLS_CakeButton.png",     {40, 725}},
     {"MLS_Daly_Challengs.png", {40, 655}},
     {"MLS_Setting.png",        {984, 725}, &Doors::Setting_Popup},
-    {"MLS_StoreButton.png",    {984, 655}, &Doors::MainShopScreen},
-    {"MLS_Video-button.png",   {984, 585}},
+    {"MLS_StoreButton.png",    {984, 655}, &Doors::MainShopScreen, true},
+    {"MLS_Video-button.png",   {984, 585}, nullptr, true, true},
 };
 
 }  // namespace
@@ -65,6 +68,7 @@ void LevelScreen_Chicken_View::addShop() {
   const std::pair<const char*, Vec2> parts[] = {{"MLS_Store_3.png", {478, 504}}, {"MLS_UpgradeStore.png", {1010, 460}}};
   for (const auto& [picture, place] : parts) {
     Button* part = backdrop_->add<Button>(picture, place);
+    part->scale = {game().Scale_XY, 1};
     part->action = [this, part] {
       lock();
       bounce(part, [this] { OpenUpgradeScreen(World); });
@@ -75,15 +79,19 @@ void LevelScreen_Chicken_View::addShop() {
 void LevelScreen_Chicken_View::addHeader() {
   const TextStyle style{.size = 25, .outline = {0, 112, 21}, .outlineWidth = 1};
   Sprite* panel = add<Sprite>("MLS_Panel.png", Vec2{Stage::Middle.x, 748});
+  panel->scale = {game().Scale_XY, 1};
   panel->add<Label>(std::to_string(game().TotalCoin), Vec2{105, 25}, style);
   panel->add<Label>(std::to_string(game().TotalRuby), Vec2{237, 25}, style);
   for (int i = 0; i < Hearts; ++i) panel->add<Sprite>("MLS_Life_2.png", Vec2{345.0f + 33 * static_cast<float>(i), 25});
   panel->add<Label>("Full", Vec2{529, 27}, style);
-  for (const HeaderButton& row : Buttons) {
-    add<Button>(row.picture, row.place, [this, &row] {
+  for (const EdgeButton& row : Buttons) {
+    if (row.plate) add<Sprite>("MLS_Button_Plain.png", row.place)->scale = Header::buttonScale();
+    auto* button = add<Button>(row.picture, row.place, [this, &row] {
       audio().playEffect("Common_Tap.wav");
       if (row.opens) adopt((doors().*row.opens)(), 1000000);
     });
+    button->scale = Header::buttonScale();
+    if (row.wobbles) button->run(Header::wobble(button->scale));
   }
 }
 

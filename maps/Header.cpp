@@ -41,12 +41,6 @@ constexpr ButtonPlace OnMap[] = {{{40, 655}, {40, 635}},   {{40, 585}, {40, 555}
 constexpr ButtonPlace OnChooser[] = {{{37, 725}, {40, 705}},   {{113, 725}, {105, 705}}, {{987, 725}, {987, 715}},
                                      {{915, 725}, {923, 715}}, {{843, 725}, {859, 715}}};
 
-/// Draws the eye to the video button every second.
-ActionPtr wobble(Vec2 rest) {
-  return forever(sequence(scaleTo(0.1f, rest * Vec2{1.2f, 1}), scaleTo(0.1f, rest * Vec2{1, 1.2f}), scaleTo(0.1f, rest),
-                          rotateTo(0.05f, -10), rotateTo(0.05f, 0), rotateTo(0.05f, 10), rotateTo(0.05f, 0), delay(1)));
-}
-
 TextStyle countStyle(float size) { return {.size = size, .outline = {231, 112, 63}, .outlineWidth = 1}; }
 
 }  // namespace
@@ -61,6 +55,11 @@ const HeaderLook MapHeader{OnMap, {{512, 741}, {512, 734}}, 1.2f};
 const HeaderLook ChooserHeader{OnChooser, {{526, 741}, {526, 729}}, 1.4f};
 
 Vec2 Header::buttonScale() { return Vec2{game().Scale_XY, 1} * (game().wide() ? LargerWhenWide : 1); }
+
+ActionPtr Header::wobble(Vec2 rest) {
+  return forever(sequence(scaleTo(0.1f, rest * Vec2{1.2f, 1}), scaleTo(0.1f, rest * Vec2{1, 1.2f}), scaleTo(0.1f, rest),
+                          rotateTo(0.05f, -10), rotateTo(0.05f, 0), rotateTo(0.05f, 10), rotateTo(0.05f, 0), delay(1)));
+}
 
 Header::Header(Screen& screen, const HeaderLook& look, int openLevel) {
   const auto placeOf = [](const ButtonPlace& one) { return game().wide() ? one.wide : one.place; };

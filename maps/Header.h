@@ -22,6 +22,8 @@ class Header : public Node {
 
   /// The size of a button in a header.
   static Vec2 buttonScale();
+  /// Draws the eye to the video button every second. Its size is the one at rest.
+  static ActionPtr wobble(Vec2 rest);
 
  private:
   void addButton(Screen& screen, const HeaderButton& row, Vec2 place);

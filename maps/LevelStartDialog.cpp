@@ -35,7 +35,7 @@ ActionPtr ring() {
 
 }  // namespace
 
-LevelStartDialog::LevelStartDialog(DialogBelow& below, LevelTier start)
+LevelStartDialog::LevelStartDialog(DialogBelow& below, LevelTier start, const DialogLook& look)
     : Popup({.veil = 150}), below_(below), start_(start) {
   const LevelEntry& level = levelEntry(start.level, start.tier);
   game().tryAgainLvl = game().tryAgainLvl2 = 0;
@@ -43,27 +43,34 @@ LevelStartDialog::LevelStartDialog(DialogBelow& below, LevelTier start)
   content().add<Sprite>("LevelStart_Popup.png", Vec2{520, 443});
   content().add<Label>("Level " + std::to_string(start.level) + "-" + std::to_string(start.tier), Vec2{520, 640},
                        TextStyle{.size = 30, .outline = {142, 27, 58}, .outlineWidth = 1});
-  addGoal(level);
+  addGoal(level, look);
   addStars();
   addSlots();
   addButtons();
   swingIn();
 }
 
-void LevelStartDialog::addGoal(const LevelEntry& level) {
+void LevelStartDialog::addGoal(const LevelEntry& level, const DialogLook& look) {
   const GoalLook goal = lookOf(level.goal());
-  const TextStyle word{.size = 23, .color = Orange};
-  const bool hasRule = level.UseBurn || level.UseDustbin;
+  const bool hasRule = level.UseBurn || level.UseDustbin || (look.clockIsRule && level.TimeAvailable);
   const float left = hasRule ? 440 : 520;
-  content().add<Label>(goal.word, Vec2{left, 445}, word);
-  Sprite* icon = content().add<Sprite>(goal.large, Vec2{left - 30, 402});
-  icon->scale = {0.8f, 0.8f};
-  content().add<Label>(std::to_string(level.TotalGetCoin), Vec2{left + 32, 402}, TextStyle{.size = 32, .color = Orange});
-  challenge_ = icon;
-  if (!hasRule) return;
+  content().add<Label>(goal.word, Vec2{left, 445}, look.word);
+  content().add<Sprite>(goal.large, Vec2{left - 30, 402})->scale = {0.8f, 0.8f};
+  challenge_ = content().add<Label>(std::to_string(level.TotalGetCoin), Vec2{left + 32, 402}, look.number);
+  if (level.UseBurn) {
+    addRule("Popup_Burn_Icon.png", "Don't Burn", look.word);
+  } else if (level.UseDustbin) {
+    addRule("Popup_Dustbin_Icon.png", "No Dustbin", look.word);
+  } else if (hasRule) {
+    addRule("PA_ClockIcon.png", "Use Timer", look.word);
+    challenge_->scale = {1.5f, 1.5f};
+  }
+}
+
+void LevelStartDialog::addRule(const char* icon, const char* text, const TextStyle& word) {
   content().add<Sprite>("Popup_Line.png", Vec2{520, 410});
-  challenge_ = content().add<Sprite>(level.UseBurn ? "Popup_Burn_Icon.png" : "Popup_Dustbin_Icon.png", Vec2{600, 400});
-  content().add<Label>(level.UseBurn ? "Don't Burn" : "No Dustbin", Vec2{604, 446}, word);
+  challenge_ = content().add<Sprite>(icon, Vec2{600, 400});
+  content().add<Label>(text, Vec2{604, 446}, word);
 }
 
 void LevelStartDialog::addStars() {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "engine/Label.h"
 #include "maps/BoosterSlot.h"
 #include "maps/CapHunt.h"
 #include "popups/Popup.h"
@@ -18,11 +19,18 @@ class DialogBelow {
   virtual MapLessons* lessons() const { return nullptr; }
 };
 
+/// How a dialog tells the goal and the rule.
+struct DialogLook {
+  TextStyle word{.size = 23, .color = Orange};
+  TextStyle number{.size = 32, .color = Orange};
+  bool clockIsRule = false;
+};
+
 /// The board from which a level starts: its goal, its rule, the tiers won so far, and the boosters that can be
 /// switched on before it. It swings in over a level map. Its buttons act only while it stands still.
 class LevelStartDialog : public Popup {
  public:
-  LevelStartDialog(DialogBelow& below, LevelTier start);
+  LevelStartDialog(DialogBelow& below, LevelTier start, const DialogLook& look = {});
 
   void onKeyReleased() override { PopupClose(); }
 
@@ -44,7 +52,8 @@ class LevelStartDialog : public Popup {
   const std::vector<Sprite*>& stars() const { return stars_; }  // by tier
 
  private:
-  void addGoal(const LevelEntry& level);
+  void addGoal(const LevelEntry& level, const DialogLook& look);
+  void addRule(const char* icon, const char* text, const TextStyle& word);
   void addStars();
   void addSlots();
   void addButtons();

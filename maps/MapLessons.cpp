@@ -116,7 +116,7 @@ void MapLessons::dialogOpened(LevelStartDialog& dialog) {
       return;
     }
     shineOn(dialog.challenge());
-    pointAt(dialog.challenge(), From::Above);
+    pointAt(dialog.challenge(), From::Beside);
     say(introduced_->trouble, LowerBoard);
     waitForTap([this, &dialog] {
       Node& slot = dialog.slot(introduced_->booster);
@@ -159,7 +159,11 @@ void MapLessons::shineOn(const Node& thing) {
   map_.view().touchable = false;
 }
 
-void MapLessons::pointAt(const Node& thing, From from) { hand_->pointAt(thing.toStage()(thing.size.middle()), from); }
+/// The finger only reaches the near side of the thing, so that the hand doesn't hide what it is about.
+void MapLessons::pointAt(const Node& thing, From from) {
+  const Vec2 near = from == From::Above ? Vec2{0.5f, 0.75f} : Vec2{0.95f, 0.5f};
+  hand_->pointAt(thing.toStage()(Vec2{thing.size.width, thing.size.height} * near), from);
+}
 
 void MapLessons::say(const char* text, Vec2 place) {
   board_->visible = true;

@@ -45,6 +45,7 @@ TEST_F(AtticTest, TheOldListLeadsStraightIntoTheKitchen) {
   play(2);
   EXPECT_TRUE(findText("Level 45-1"));
   EXPECT_TRUE(findText("Use Timer"));
+  EXPECT_TRUE(find("Popup_Line.png")) << "the clock is a rule like others";
   EXPECT_TRUE(find("LevelStart_Cap_2.png"));
   tapOn("LevelStart_Booster_Burn.png");
   play(0.2f);
