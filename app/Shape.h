@@ -2,6 +2,6 @@
 
 class Node;
 
-/// How much narrower than high a thing in this node is to be drawn, so that it keeps its shape in the window. For a wide
-/// window stretches the stage, and some nodes narrow already what is in them.
+/// How much narrower a thing in this node is to be drawn, so that it keeps its shape in the window: a wide window
+/// stretches the stage, and some nodes narrow already what is in them.
 float narrowIn(const Node& node);

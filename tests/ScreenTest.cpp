@@ -1,5 +1,6 @@
 #include "app/Screen.h"
 
+#include "app/Spotlight.h"
 #include "tests/GameTest.h"
 
 namespace {
@@ -42,6 +43,21 @@ TEST_F(ScreenTest, AScreenThatGoesUnlocksOnlyIfNobodyElseWill) {
   below->add<Screen>()->lock();
   play(5);
   EXPECT_FALSE(stage().inputOn) << "a lock without an end stays";
+}
+
+/// The stage is stretched over the window, and popups and kitchens narrow what is in them.
+TEST_F(ScreenTest, TheSpotlightIsRoundInEveryWindow) {
+  for (float windowRatio : {4.0f / 3, 16.0f / 9, 13.0f / 6}) {
+    game().ratio = windowRatio;
+    for (float narrowed : {1.0f, 0.8f}) {
+      Layer* layer = below->add<Layer>();
+      layer->scale = {narrowed, 1};
+      auto* spot = layer->add<Spotlight>();
+      spot->shineAt(Stage::Middle, 1.5f);
+      const Transform onStage = spot->toStage();
+      EXPECT_NEAR(onStage.a * windowRatio / Stage::Width, onStage.d / Stage::Height, 1e-6f);
+    }
+  }
 }
 
 }  // namespace
