@@ -108,13 +108,12 @@ TEST_F(MapTest, TheBackKeyClosesTheDialogBeforeItLeavesTheMap) {
   play(1.2f);
   EXPECT_FALSE(shown<LevelStartDialog>());
   EXPECT_TRUE(shown<LevelMap>());
-  tapOn("MLS_StoreButton.png");
+  auto* popup = shown<LevelMap>()->add<Screen>();
   play(1.2f);
   stage().pressBackKey();
   play(1);
   EXPECT_TRUE(shown<LevelMap>()) << "under a popup the map doesn't hear it";
-  tapOn("Setting_Close.png");
-  play(1);
+  popup->remove();
   stage().pressBackKey();
   play(0.1f);
   EXPECT_FALSE(shown<LevelMap>());

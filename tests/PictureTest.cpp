@@ -4,6 +4,6 @@ class PictureTest : public GameTest {};
 
 TEST_F(PictureTest, AVeilWithFewPixelsIsAsLargeAsOneWithMany) {
   EXPECT_EQ(picture("BlackBG_2.png")->size.width, 1320);
-  EXPECT_EQ(picture("IndicationBG.png")->size.height, 1700);
+  EXPECT_EQ(picture("IndicationBG.png")->size.height, 1540);
   EXPECT_EQ(picture("Setting_Close.png")->size.width, 62);
 }

@@ -30,7 +30,8 @@ class WeekTest : public GameTest {
 
   void visitMap() {
     stage().replace(levelMap());
-    play(5);
+    play(6);
+    closePopup();  // the next level
   }
 
   void openTasks() {
