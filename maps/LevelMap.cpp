@@ -50,10 +50,10 @@ LevelMap::LevelMap(const WorldSet& set)
   back->scale = lower ? Header::buttonScale() : Vec2{game().Scale_XY, 1};
 }
 
-/// Forgets the boosters of the level that was played last.
+/// Forgets the boosters of the level that was played last, and a hint that was left.
 void LevelMap::takeCues() {
   GameState& g = game();
-  g.BurnproofUse = g.InstantCookUse = g.DoubleMoneyUse = false;
+  g.BurnproofUse = g.InstantCookUse = g.DoubleMoneyUse = g.indicationShown = false;
   settings().setInt("DCDate", platform().localTime().day);
   settings().flush();
 }
