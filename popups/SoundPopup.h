@@ -6,6 +6,9 @@
 /// A board with a switch for the music, a switch for the sound effects and a close button: all of the settings
 /// popup, and the upper half of the pause popup.
 class SoundPopup : public Popup {
+ public:
+  void onKeyReleased() override { CloseMethod(); }
+
  protected:
   struct Board {
     const char* picture;

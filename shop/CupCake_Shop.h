@@ -10,6 +10,8 @@ class CupCake_Shop : public Popup {
  public:
   CupCake_Shop();
 
+  void onKeyReleased() override { CloseMethod(); }
+
  private:
   void scheduleMethod();
   void becomeReady();

@@ -14,6 +14,8 @@ class DailyTask_Popup : public Popup {
  public:
   DailyTask_Popup();
 
+  void onKeyReleased() override { CloseMethod(); }
+
  private:
   struct Row {
     Label* title;

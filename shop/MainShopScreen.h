@@ -16,6 +16,8 @@ class MainShopScreen : public Popup {
   MainShopScreen();
   MainShopScreen(IntroductionBelow& below, Booster introduced);
 
+  void onKeyReleased() override { CloseAction(); }
+
  private:
   void addBoard();
   void addPointer();

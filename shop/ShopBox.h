@@ -12,6 +12,8 @@ class ShopBox : public Popup {
   explicit ShopBox(const std::string& message);
   explicit ShopBox(Booster explained);
 
+  void onKeyReleased() override { close(); }
+
  private:
   ShopBox();
   void close();

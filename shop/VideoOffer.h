@@ -10,6 +10,9 @@
 /// Offers money for watching a video, and hands it over in a second look of the same board. The popups for
 /// players short of diamonds and short of coins are made of it.
 class VideoOffer : public Popup {
+ public:
+  void onKeyReleased() override { NoAction(); }
+
  protected:
   struct Offer {
     float size;
