@@ -69,7 +69,7 @@ int main(int count, char** options) {
                    .canvas = &window.canvas(),
                    .audible = true});
     Application application(window.ratio());
-    window.run(engine.stage, [&] { platform.deliver(); });
+    window.run(engine.stage);
   } catch (const std::exception& problem) {
     std::cerr << problem.what() << '\n';
     return 1;

@@ -6,5 +6,5 @@
 
 /// Where updates are to be had: TWENTY_TABLES_STORE_PAGE.
 std::string storePage();
-/// A page that answers whenever there is a connection: TWENTY_TABLES_PROBE.
+/// The page that is asked for to wake a connection: TWENTY_TABLES_PROBE.
 std::string probeAddress();

@@ -9,8 +9,8 @@
 #include "engine/Picture.h"
 
 /// Stands between the level map and the kitchen of the selected level. While its bar fills it reads the
-/// kitchen's pictures, so that the kitchen opens at once. A world that isn't built yet says so, and the screen
-/// leads back to the map.
+/// kitchen's pictures, so that the kitchen opens at once. Behind the last level there is none, and the screen leads
+/// back to the map.
 class Loading_Screen : public Screen {
  public:
   Loading_Screen();

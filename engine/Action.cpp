@@ -201,14 +201,6 @@ TweenPtr rotateBy(float duration, float degrees) {
   });
 }
 
-TweenPtr fadeTo(float duration, float opacity) {
-  return course(duration, [opacity](Node& node) {
-    return [opacity, from = node.opacity](Node& node, float progress) {
-      node.opacity = from + (opacity - from) * progress;
-    };
-  });
-}
-
 TweenPtr progressFromTo(float duration, float from, float to) {
   return course(duration, [=](Node&) {
     return [=](Node& node, float progress) {

@@ -55,7 +55,6 @@ TweenPtr scaleTo(float duration, Vec2 to);
 TweenPtr scaleTo(float duration, float to);
 TweenPtr rotateTo(float duration, float degrees);
 TweenPtr rotateBy(float duration, float degrees);
-TweenPtr fadeTo(float duration, float opacity);
 /// Runs a progress timer from one percentage to another.
 TweenPtr progressFromTo(float duration, float from, float to);
 /// Shows one picture after the other on a sprite, each for `each` seconds; the last one stays.

@@ -9,26 +9,22 @@
 /// an action; the action runs when the finger is lifted inside. A disabled button takes nothing.
 class Button : public Sprite {
  public:
-  enum class Touch { Began, Moved, Ended, Cancelled };
-
   explicit Button(const std::string& name, Vec2 place = {}, std::function<void()> action = {})
       : Sprite(name, place), action(std::move(action)) {}
 
   std::function<void()> action;
-  std::function<void(Touch)> onTouch;  // hears every step of a touch that began on the button
   bool enabled = true;
 
   bool onPress(Vec2 point) override;
-  void onDrag(Vec2 point) override;
+  void onDrag(Vec2 point) override { pressed_ = covers(point); }
   void onRelease(Vec2 point) override;
-  void onCancel() override;
+  void onCancel() override { pressed_ = false; }
 
  protected:
   void draw(Canvas& canvas) override;
 
  private:
   bool covers(Vec2 point) const;
-  void tell(Touch touch);
 
   bool pressed_ = false;
 };

@@ -45,7 +45,6 @@ class Canvas {
   struct Postponed {
     Node* node;
     Transform parent;
-    float opacity;
   };
   std::vector<Postponed>& postponed() { return postponed_; }
 

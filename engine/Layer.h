@@ -13,7 +13,6 @@ class Layer : public Node {
 
   /// A touch, in stage space.
   virtual void onTouchesBegan(Vec2) {}
-  virtual void onTouchesMoved(Vec2) {}
   virtual void onTouchesEnded(Vec2) {}
   /// The back key, while the layer lies on top of all others.
   virtual void onKeyReleased() {}

@@ -142,22 +142,21 @@ void Node::sortChildren() {
   }
 }
 
-void Node::render(Canvas& canvas, const Transform& parent, float opacity, bool last) {
+void Node::render(Canvas& canvas, const Transform& parent, bool last) {
   if (!visible || removed_ || scale.x == 0 || scale.y == 0) return;
   if (overAll && !last) {
-    canvas.postponed().push_back({this, parent, opacity});
+    canvas.postponed().push_back({this, parent});
     return;
   }
   const Transform place = parent * toParent();
-  const float passedOn = sharesOpacity ? opacity * this->opacity / 255 : opacity;
   if (clips()) canvas.pushClip(place, size);
   sortChildren();
   size_t next = 0;
-  for (; next < children_.size() && children_[next]->z < 0; ++next) children_[next]->render(canvas, place, passedOn);
-  if (opacity * this->opacity > 0) {
-    canvas.place(place, color, opacity * this->opacity / 255);
+  for (; next < children_.size() && children_[next]->z < 0; ++next) children_[next]->render(canvas, place);
+  if (opacity > 0) {
+    canvas.place(place, color, opacity / 255);
     draw(canvas);
   }
-  for (; next < children_.size(); ++next) children_[next]->render(canvas, place, passedOn);
+  for (; next < children_.size(); ++next) children_[next]->render(canvas, place);
   if (clips()) canvas.popClip();
 }

@@ -27,11 +27,10 @@ class Node {
   Vec2 anchor{0.5f, 0.5f};  // the point of its box that stands at `position`; it grows and turns about it
   Size size;
   float rotation = 0;   // degrees, clockwise
-  float opacity = 255;  // 0 to 255
+  float opacity = 255;  // 0 to 255, for itself and not for its children
   Color color;          // multiplied into what it draws
   bool visible = true;
-  bool sharesOpacity = false;  // whether its opacity counts for its children too
-  bool overAll = false;        // drawn after everything else on the stage
+  bool overAll = false;  // drawn after everything else on the stage
   int z = 0;
   int tag = 0;
 
@@ -128,7 +127,7 @@ class Node {
   void runActions(float dt, bool onlyNew);
   void sortChildren();
   void sweep();
-  void render(Canvas& canvas, const Transform& parent, float opacity, bool last = false);
+  void render(Canvas& canvas, const Transform& parent, bool last = false);
 
   static inline int frame_ = 0;                    // counted by the stage
   static inline bool actionsWaitToBegin_ = false;  // some action has not had its first step

@@ -1,6 +1,5 @@
 #pragma once
 
-#include <functional>
 #include <string>
 
 /// The wall clock where the player lives.
@@ -16,11 +15,9 @@ class AdListener {
  public:
   virtual ~AdListener() = default;
   virtual void onAdReceived(const std::string&) {}
-  virtual void onAdFailed(const std::string&, const std::string& /*error*/) {}
   virtual void onAdShown(const std::string&) {}  // it is about to fill the screen
   virtual void onAdWillBeDismissed(const std::string&) {}
   virtual void onAdDismissed(const std::string&) {}
-  virtual void onLeavingApplication(const std::string&) {}
   virtual void onRewardEarned(const std::string&, const std::string& /*reward*/, int /*amount*/) {}
 };
 
@@ -55,8 +52,8 @@ class Platform {
   virtual AdNetwork& ads() = 0;
   virtual void initReview() = 0;
   virtual void openUrl(const std::string& address) = 0;
-  /// Asks for a web page and calls `done` on the game's own thread once there is an answer or none can come.
-  virtual void httpGet(const std::string& address, std::function<void()> done) = 0;
+  /// Asks for a web page. Nobody hears what it says.
+  virtual void httpGet(const std::string& address) = 0;
 };
 
 Platform& platform();

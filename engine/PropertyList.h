@@ -18,7 +18,6 @@ class PropertyList {
 
     explicit Map(pugi::xml_node dict) : dict_(dict) {}
 
-    bool has(std::string_view key) const { return !!find(key); }
     Map map(std::string_view key) const { return Map(find(key)); }
     std::string text(std::string_view key, const std::string& otherwise) const;
     double real(std::string_view key, double otherwise) const;

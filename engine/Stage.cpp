@@ -80,17 +80,17 @@ void Stage::draw(Canvas& canvas) {
   const Transform whole = canvas.beginFrame();
   const bool oldShows = leaving_ && faded_ < fade_ / 2;
   Node* shown = oldShows ? leaving_.get() : scene_.get();
-  if (shown) shown->render(canvas, whole, 1);
+  if (shown) shown->render(canvas, whole);
   for (size_t i = 0; i < canvas.postponed().size(); ++i) {
     const Canvas::Postponed last = canvas.postponed()[i];  // a copy, because the node may postpone others
-    last.node->render(canvas, last.parent, last.opacity, true);
+    last.node->render(canvas, last.parent, true);
   }
   if (leaving_) {
     const float dark = 1 - std::abs(faded_ / fade_ * 2 - 1);
     canvas.place(whole, {0, 0, 0}, dark);
     canvas.fill({0, 0, Width, Height});
   }
-  if (cover_) cover_->render(canvas, whole, 1);
+  if (cover_) cover_->render(canvas, whole);
   canvas.endFrame();
 }
 
@@ -137,22 +137,18 @@ void Stage::press(Vec2 point) {
 
 void Stage::drag(Vec2 point) {
   if (!inputOn && !cover_) return;
-  if (held_) {
-    const Vec2 way = point - heldAt_;
-    if (!held_->takesDrags() && std::hypot(way.x, way.y) > DragStarts) {
-      for (Node* above = held_->parent(); above; above = above->parent()) {
-        if (!above->takesDrags() || !above->onPress(heldAt_)) continue;
-        Node* const before = held_;
-        held_ = above;
-        before->onCancel();
-        break;
-      }
+  if (!held_) return;
+  const Vec2 way = point - heldAt_;
+  if (!held_->takesDrags() && std::hypot(way.x, way.y) > DragStarts) {
+    for (Node* above = held_->parent(); above; above = above->parent()) {
+      if (!above->takesDrags() || !above->onPress(heldAt_)) continue;
+      Node* const before = held_;
+      held_ = above;
+      before->onCancel();
+      break;
     }
-    if (held_) held_->onDrag(point);
   }
-  for (Layer* layer : listeners_) {
-    if (hears(*layer)) layer->onTouchesMoved(point);
-  }
+  if (held_) held_->onDrag(point);
 }
 
 void Stage::cancelTouch() {

@@ -3,7 +3,7 @@
 #include "engine/Platform.h"
 #include "host/EasyJNI.h"
 #include "host/VideoAds.h"
-#include "host/WebRequests.h"
+#include "host/WebRequest.h"
 
 /// The world around a game that runs on a desktop.
 class DesktopPlatform : public Platform {
@@ -11,19 +11,15 @@ class DesktopPlatform : public Platform {
   /// `activityClassName` is the class path under which the game looks for its host activity.
   explicit DesktopPlatform(const std::string& activityClassName);
 
-  /// Hands over what has come in since the last frame.
-  void deliver() { web_.deliver(); }
-
   LocalTime localTime() override;
   void log(const std::string& line) override;
   StaticCalls& activity() override { return bridge_; }
   AdNetwork& ads() override { return ads_; }
   void initReview() override {}  // the host activity asks for reviews by itself
   void openUrl(const std::string& address) override;
-  void httpGet(const std::string& address, std::function<void()> done) override { web_.get(address, std::move(done)); }
+  void httpGet(const std::string& address) override { requestPage(address); }
 
  private:
   EasyJNI bridge_;
   VideoAds ads_;
-  WebRequests web_;
 };

@@ -85,12 +85,11 @@ void Window::hear(Stage& stage) {
 
 void Window::draw(Stage& stage) { stage.draw(*canvas_); }
 
-void Window::run(Stage& stage, const std::function<void()>& everyFrame) {
+void Window::run(Stage& stage) {
   double last = now();
   double due = last;
   while (!stage.ended()) {
     hear(stage);
-    everyFrame();
     const double time = now();
     if (!hidden_) {
       stage.play(static_cast<float>(time - last));

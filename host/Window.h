@@ -1,6 +1,5 @@
 #pragma once
 
-#include <functional>
 #include <memory>
 #include <string>
 
@@ -27,8 +26,7 @@ class Window {
 
   /// Plays the stage, 60 frames a second, until it ends or the window is closed. While the window is hidden
   /// the stage stands still, and the time away doesn't count.
-  /// `everyFrame` is called before each frame.
-  void run(Stage& stage, const std::function<void()>& everyFrame);
+  void run(Stage& stage);
 
  private:
   void hear(Stage& stage);

@@ -7,7 +7,7 @@
 
 Check_Internet_Connection::Check_Internet_Connection(MainScreen& title) : Popup({}), title_(title) {
   // Wakes a connection that only comes up when it is used; whatever the page says, the player decides.
-  platform().httpGet(probeAddress(), [] {});
+  platform().httpGet(probeAddress());
   pops(add<Sprite>("CheckInternet_Popup.png", Stage::Middle), {.in = 0.1f, .out = 0.3f});
   pops(content().add<Button>("CheckInternet_OK.png", Vec2{Stage::Middle.x, 257}, [this] { OKAction(); }),
        {.in = 0.2f, .out = 0.2f});

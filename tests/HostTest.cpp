@@ -1,8 +1,6 @@
 #include <netinet/in.h>
 #include <sys/socket.h>
 
-#include <thread>
-
 #include "host/DesktopPlatform.h"
 #include "tests/GameTest.h"
 
@@ -116,12 +114,13 @@ std::string serveOnce(int door) {
   const int guest = accept(door, nullptr, nullptr);
   char question[1024];
   const ssize_t length = recv(guest, question, sizeof question, 0);
+  // Whoever asks hangs up after the beginning.
   for (int i = 0; i < 2000 && send(guest, "HTTP/1.0 200 OK\r\n\r\n", 19, MSG_NOSIGNAL) > 0; ++i) usleep(5000);
   close(guest);
   return {question, static_cast<size_t>(std::max<ssize_t>(length, 0))};
 }
 
-TEST(WebRequestsTest, TellsOnTheGamesOwnThreadWhateverCameOfIt) {
+TEST(WebRequestTest, AsksForAPageAndDoesNotWaitForIt) {
   const int door = socket(AF_INET, SOCK_STREAM, 0);
   sockaddr_in place{};
   place.sin_family = AF_INET;
@@ -131,25 +130,11 @@ TEST(WebRequestsTest, TellsOnTheGamesOwnThreadWhateverCameOfIt) {
   ASSERT_EQ(listen(door, 1), 0);
   getsockname(door, reinterpret_cast<sockaddr*>(&place), &length);
 
-  WebRequests requests;
-  std::thread::id answeredOn;
-  const auto waitForAnswer = [&](const std::string& address) {
-    answeredOn = {};
-    requests.get(address, [&] { answeredOn = std::this_thread::get_id(); });
-    for (int i = 0; i < 1000 && answeredOn == std::thread::id(); ++i) {
-      usleep(5000);
-      requests.deliver();
-    }
-    EXPECT_EQ(answeredOn, std::this_thread::get_id()) << address;
-  };
-  std::string question;
-  std::thread server([&] { question = serveOnce(door); });
-  waitForAnswer("http://127.0.0.1:" + std::to_string(ntohs(place.sin_port)) + "/ping");
-  server.join();
+  requestPage("no address at all");
+  requestPage("http://127.0.0.1:" + std::to_string(ntohs(place.sin_port)) + "/ping");
+  const std::string question = serveOnce(door);
   EXPECT_TRUE(question.starts_with("GET /ping HTTP/1.0\r\nHost: 127.0.0.1\r\n")) << question;
   close(door);
-  waitForAnswer("http://127.0.0.1:" + std::to_string(ntohs(place.sin_port)) + "/nobody-home");
-  waitForAnswer("no address at all");
 }
 
 }  // namespace

@@ -22,10 +22,7 @@ class TestPlatform : public Platform, public StaticCalls, public AdNetwork {
   AdNetwork& ads() override { return *this; }
   void initReview() override { calls.push_back("initReview"); }
   void openUrl(const std::string& address) override { calls.push_back("openUrl " + address); }
-  void httpGet(const std::string& address, std::function<void()> done) override {
-    calls.push_back("httpGet " + address);
-    done();
-  }
+  void httpGet(const std::string& address) override { calls.push_back("httpGet " + address); }
 
   bool callStaticBooleanMethod(const std::string&, const std::string& method) override {
     return method == "isConnected" ? connected : !updateText.empty();

@@ -1,4 +1,4 @@
-#include "host/WebRequests.h"
+#include "host/WebRequest.h"
 
 #include <netdb.h>
 #include <sys/socket.h>
@@ -51,24 +51,7 @@ void request(std::string_view address) {
 
 }  // namespace
 
-void WebRequests::get(const std::string& address, std::function<void()> done) {
-  const auto over = std::make_shared<std::atomic<bool>>(false);
-  pending_.push_back({over, std::move(done)});
-  // Nobody waits for the thread, so that a dead connection can't hold up the end of the game.
-  std::thread([address, over] {
-    request(address);
-    *over = true;
-  }).detach();
-}
-
-void WebRequests::deliver() {
-  for (size_t i = 0; i < pending_.size();) {
-    if (!*pending_[i].over) {
-      ++i;
-      continue;
-    }
-    const std::function<void()> done = std::move(pending_[i].done);
-    pending_.erase(pending_.begin() + static_cast<std::ptrdiff_t>(i));
-    done();
-  }
+/// Nobody waits for the thread, so that a dead connection can't hold up the end of the game.
+void requestPage(const std::string& address) {
+  std::thread([address] { request(address); }).detach();
 }
