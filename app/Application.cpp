@@ -3,6 +3,7 @@
 #include "app/FirstLaunch.h"
 #include "app/MainScreen.h"
 #include "app/Sound.h"
+#include "app/StoreNotice.h"
 #include "engine/Audio.h"
 #include "engine/Stage.h"
 
@@ -17,4 +18,5 @@ Application::Application(float ratio) {
   restoreVolumes();
   audio().playMusic("Cooking_BGMusic.wav");
   stage().replace(std::make_unique<MainScreen>());
+  stage().hang(std::make_unique<StoreNotice>());
 }

@@ -1,24 +1,15 @@
 #pragma once
 
-#include <filesystem>
-#include <string>
-#include <string_view>
-#include <unordered_map>
-
-struct sqlite3;
-struct sqlite3_stmt;
+#include "engine/StoreFile.h"
 
 /// The store that keeps the player's progress: whole numbers and truths, each under a text key. A key that was
 /// never set reads 0 or false. Writes are gathered and reach the disk with `flush`, all of them or none, so
-/// whatever belongs together is set together and then flushed once.
+/// whatever belongs together is set together and then flushed once. A second file beside the store holds the same,
+/// and the game goes on from that if the store is damaged.
 class Settings {
  public:
-  /// Opens the file, or makes it, for this game alone. A damaged one is put aside under another name, and the game
-  /// starts fresh.
-  explicit Settings(std::filesystem::path file);
-  ~Settings();
-  Settings(const Settings&) = delete;
-  Settings& operator=(const Settings&) = delete;
+  /// Opens the store, or makes it. A damaged one is put aside under another name.
+  explicit Settings(const std::filesystem::path& file);
 
   int getInt(std::string_view key) const;
   bool getBool(std::string_view key) const { return getInt(key) != 0; }
@@ -26,27 +17,17 @@ class Settings {
   void setBool(std::string_view key, bool value) { setInt(key, value); }
   void flush();
 
+  /// Tries again to write what was flushed while the disk was full or out of reach. Answers whether all of it is
+  /// stored now; until then it is only in memory.
+  bool catchUp() { return store_.write(); }
+
  private:
-  Settings() = default;
+  Numbers openCopy();
 
-  struct Value {
-    int value = 0;
-    bool written = false;
-  };
-  struct Hash : std::hash<std::string_view> {
-    using is_transparent = void;
-  };
-
-  bool open();
-  void putAside();
-  void run(const char* sql) const;
-  [[noreturn]] void failToStore(const std::string& why) const;
-
-  std::filesystem::path file_;
-  sqlite3* store_ = nullptr;
-  sqlite3_stmt* write_ = nullptr;
-  std::unordered_map<std::string, Value, Hash, std::equal_to<>> values_;
-  bool changed_ = false;
+  Numbers values_;
+  Numbers changed_;  // since the last flush
+  StoreFile store_;
+  StoreFile copy_;
 };
 
 Settings& settings();

@@ -18,6 +18,7 @@ Stage::Stage() { current_ = this; }
 
 Stage::~Stage() {
   // The nodes go while the stage still stands, because they sign off from it.
+  notice_.reset();
   cover_.reset();
   nextCover_.reset();
   next_.reset();
@@ -36,6 +37,7 @@ void Stage::replace(std::unique_ptr<Node> scene, float fade) {
 void Stage::play(float dt) {
   frameTime_ = dt = std::min(dt, LongestStep);
   ++Node::frame_;
+  if (notice_) play(*notice_, dt);
   if (cover_) {
     play(*cover_, dt);
     if (cover_->removed()) cover_ = std::move(nextCover_);
@@ -91,6 +93,7 @@ void Stage::draw(Canvas& canvas) {
     canvas.fill({0, 0, Width, Height});
   }
   if (cover_) cover_->render(canvas, whole);
+  if (notice_) notice_->render(canvas, whole);
   canvas.endFrame();
 }
 

@@ -49,6 +49,9 @@ class Stage {
   /// one waits.
   void cover(std::unique_ptr<Node> cover) { (cover_ ? nextCover_ : cover_) = std::move(cover); }
 
+  /// Something that concerns the whole application, such as a warning. It lies over everything and takes no touches.
+  void hang(std::unique_ptr<Node> notice) { notice_ = std::move(notice); }
+
   /// Asks the application to end after this frame.
   void end() { ended_ = true; }
   bool ended() const { return ended_; }
@@ -71,6 +74,7 @@ class Stage {
   std::unique_ptr<Node> leaving_;  // darkens during a fade
   std::unique_ptr<Node> cover_;
   std::unique_ptr<Node> nextCover_;
+  std::unique_ptr<Node> notice_;
   float nextFade_ = 0;
   float frameTime_ = 0;
   float fade_ = 0;

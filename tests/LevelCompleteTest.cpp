@@ -83,6 +83,7 @@ TEST_F(LevelCompleteTest, AResultIsStoredWholeOrNotAtAll) {
     std::filesystem::copy_file(store(), cut, std::filesystem::copy_options::overwrite_existing);
     std::filesystem::copy_file(log(store()), log(cut), std::filesystem::copy_options::overwrite_existing);
     std::filesystem::resize_file(log(cut), size);
+    std::filesystem::remove(cut.string() + ".copy");  // it would bring everything back
     const Settings left(cut);
     int stored = 0;
     for (const std::string& key : std::initializer_list<std::string>{

@@ -1,11 +1,13 @@
 #include "engine/Settings.h"
 
 #include <sqlite3.h>
+#include <sys/resource.h>
 #include <sys/wait.h>
 
 #include <csignal>
 #include <fstream>
 
+#include "app/StoreNotice.h"
 #include "engine/Fail.h"
 #include "tests/GameTest.h"
 
@@ -47,21 +49,107 @@ TEST_F(SettingsTest, ABatchLandsWholeWheneverTheProcessIsKilled) {
   }
 }
 
-TEST_F(SettingsTest, SetsADamagedFileAsideAndStartsFresh) {
-  settings().setInt("TotalCoin", 100);
-  settings().flush();
+/// Whatever becomes of the store, the game goes on with all that was flushed, and what is damaged isn't thrown away.
+TEST_F(SettingsTest, GoesOnFromTheCopyOfADamagedStore) {
   const std::filesystem::path file = store();
-  for (const char* name : {"progress.db.damaged", "progress.db.damaged2"}) {
-    quit();
-    std::ofstream(file) << "This was a store once, but a disk went bad and left only this text behind.";
-    start();
-    EXPECT_EQ(settings().getInt("TotalCoin"), 0);
-    EXPECT_TRUE(std::filesystem::exists(file.parent_path() / name));
-    ASSERT_FALSE(platform_.calls.empty());
-    EXPECT_NE(platform_.calls.back().find(name), std::string::npos);
-    settings().setInt("TotalCoin", 5);
+  const auto damagePage = [&] {
+    const auto size = std::filesystem::file_size(file);
+    ASSERT_GT(size, 2u * 4096);
+    std::fstream(file, std::ios::in | std::ios::out | std::ios::binary).seekp(size - 4096) << std::string(4000, 'x');
+  };
+  const auto leaveOnlyText = [&] { std::ofstream(file) << "This was a store once, but a disk went bad."; };
+  const auto empty = [&] { std::filesystem::resize_file(file, 0); };
+  const auto lose = [&] { std::filesystem::remove(file); };
+  struct Case {
+    std::function<void()> harm;
+    const char* aside;  // where the damaged file lies afterwards
+  };
+  int coins = 0;
+  for (const Case& one : {Case{damagePage, "progress.db.damaged"}, Case{leaveOnlyText, "progress.db.damaged2"},
+                          Case{empty, ""}, Case{lose, ""}}) {
+    for (int key = 0; key < 500; ++key) settings().setInt("Key" + std::to_string(key), key);
+    settings().setInt("TotalCoin", ++coins);
     settings().flush();
+    platform_.calls.clear();
+    quit();
+    one.harm();
+    start();
+    EXPECT_EQ(settings().getInt("TotalCoin"), coins);
+    EXPECT_EQ(settings().getInt("Key499"), 499);
+    EXPECT_EQ(platform_.calls.empty(), !*one.aside);
+    if (!platform_.calls.empty()) {
+      EXPECT_NE(platform_.calls.back().find(one.aside), std::string::npos);
+      EXPECT_TRUE(std::filesystem::exists(file.parent_path() / one.aside));
+    }
   }
+
+  quit();
+  leaveOnlyText();
+  std::ofstream(file.string() + ".copy") << "And this was its copy.";
+  start();
+  EXPECT_EQ(settings().getInt("TotalCoin"), 0) << "with both damaged it starts fresh";
+  settings().setInt("TotalCoin", 5);
+  settings().flush();
+  start();
+  EXPECT_EQ(settings().getInt("TotalCoin"), 5);
+}
+
+TEST_F(SettingsTest, KeepsTheNewestChangesBesideADamagedStore) {
+  quit();
+  const pid_t child = fork();
+  if (child == 0) {
+    Settings own(store());
+    own.setInt("TotalCoin", 7);
+    own.flush();
+    _exit(0);  // the changes still lie beside the store
+  }
+  waitpid(child, nullptr, 0);
+  const auto length = std::filesystem::file_size(store().string() + "-wal");
+  ASSERT_GT(length, 0u);
+  std::ofstream(store()) << "This was a store once, but a disk went bad.";
+  start();
+  EXPECT_EQ(settings().getInt("TotalCoin"), 7);
+  EXPECT_EQ(std::filesystem::file_size(store().string() + ".damaged-wal"), length);
+}
+
+/// As long as it lives no file grows beyond some bytes, which the store can't tell from a full disk.
+class FullDisk {
+ public:
+  explicit FullDisk(rlim_t room) {
+    std::signal(SIGXFSZ, SIG_IGN);
+    getrlimit(RLIMIT_FSIZE, &before_);
+    const rlimit full{room, before_.rlim_max};
+    setrlimit(RLIMIT_FSIZE, &full);
+  }
+  ~FullDisk() { setrlimit(RLIMIT_FSIZE, &before_); }
+
+ private:
+  rlimit before_{};
+};
+
+TEST_F(SettingsTest, PlaysOnWhileTheDiskIsFullAndStoresLater) {
+  auto made = std::make_unique<StoreNotice>();
+  const StoreNotice* notice = made.get();
+  stage().hang(std::move(made));
+  settings().setInt("TotalCoin", 1);
+  settings().flush();
+  {
+    const FullDisk disk(std::filesystem::file_size(store().string() + "-wal"));
+    for (int coins : {2, 3}) {
+      settings().setInt("TotalCoin", coins);
+      settings().setInt("Level" + std::to_string(coins), coins);
+      settings().flush();
+      play(1.1f);
+      EXPECT_TRUE(notice->visible);
+      EXPECT_EQ(settings().getInt("TotalCoin"), coins);
+    }
+    settings().setInt("TotalCoin", 99);  // belongs to a batch that isn't whole yet
+  }
+  play(1.1f);
+  EXPECT_FALSE(notice->visible);
+  start();
+  EXPECT_EQ(settings().getInt("TotalCoin"), 3);
+  EXPECT_EQ(settings().getInt("Level2"), 2);
 }
 
 /// What the game says to a store that it can't open; nothing if it can.

@@ -1,0 +1,26 @@
+#include "app/StoreNotice.h"
+
+#include "engine/Canvas.h"
+#include "engine/Label.h"
+#include "engine/Settings.h"
+#include "engine/Stage.h"
+
+namespace {
+
+constexpr float Height = 34;
+constexpr float Often = 1;  // seconds
+
+}  // namespace
+
+StoreNotice::StoreNotice() : Node({Stage::Width, Height}) {
+  position = size.middle();
+  color = {0, 0, 0};
+  opacity = 190;
+  visible = false;
+  add<Label>("Your progress can't be saved. Is your disk full?", size.middle(), TextStyle{.size = 20});
+  every(Often, &StoreNotice::look);
+}
+
+void StoreNotice::look() { visible = !settings().catchUp(); }
+
+void StoreNotice::draw(Canvas& canvas) { canvas.fill({0, 0, size.width, size.height}); }

@@ -1,0 +1,104 @@
+#include "engine/StoreFile.h"
+
+#include <sqlite3.h>
+
+#include <cstdlib>
+#include <utility>
+
+#include "engine/Fail.h"
+
+StoreFile::~StoreFile() {
+  write();  // the last chance for what still waits
+  close();
+}
+
+void StoreFile::close() {
+  sqlite3_finalize(std::exchange(replace_, nullptr));
+  sqlite3_close(std::exchange(file_, nullptr));
+}
+
+void StoreFile::failToStore(const std::string& why) const {
+  fail("Your progress can't be stored in \"" + place_.string() + "\": " + why + ".");
+}
+
+std::filesystem::path StoreFile::open(Numbers& numbers) {
+  if (read(numbers)) return {};
+  numbers.clear();
+  const std::filesystem::path aside = putAside();
+  if (!read(numbers)) failToStore(sqlite3_errmsg(file_));
+  return aside;
+}
+
+/// Answers false if the file is damaged.
+bool StoreFile::read(Numbers& numbers) {
+  if (sqlite3_open(place_.c_str(), &file_) != SQLITE_OK) failToStore(sqlite3_errmsg(file_));
+  if (sqlite3_db_readonly(file_, "main") != 0) failToStore("the file can't be written");
+  // Two games on one store would overwrite each other, so the first keeps it for itself. One that is just closing
+  // gets the time to do so.
+  sqlite3_busy_timeout(file_, 1000);
+  constexpr const char* Own = "PRAGMA locking_mode = EXCLUSIVE";
+  // The write-ahead log makes writing quick; a batch survives the end of the process as a whole.
+  constexpr const char* Prepare =
+      "PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL;"
+      "CREATE TABLE IF NOT EXISTS settings (key TEXT PRIMARY KEY, value INTEGER NOT NULL) WITHOUT ROWID;";
+  const auto take = [](void* numbers, int, char** row, char**) {
+    (*static_cast<Numbers*>(numbers))[row[0]] = row[1] ? std::atoi(row[1]) : 0;
+    return 0;
+  };
+  const auto healthy = [](void* fine, int, char** row, char**) {
+    *static_cast<bool*>(fine) = std::string_view(row[0]) == "ok";
+    return 0;
+  };
+  bool fine = false;
+  if (sqlite3_exec(file_, Own, nullptr, nullptr, nullptr) == SQLITE_OK &&
+      sqlite3_exec(file_, "PRAGMA quick_check(1)", healthy, &fine, nullptr) == SQLITE_OK && fine &&
+      sqlite3_exec(file_, Prepare, nullptr, nullptr, nullptr) == SQLITE_OK &&
+      sqlite3_exec(file_, "SELECT key, value FROM settings", take, &numbers, nullptr) == SQLITE_OK &&
+      sqlite3_prepare_v2(file_, "REPLACE INTO settings (key, value) VALUES (?, ?)", -1, &replace_, nullptr) ==
+          SQLITE_OK) {
+    return true;
+  }
+  const int error = sqlite3_errcode(file_);
+  if (error == SQLITE_BUSY) fail("The game is already running.");
+  if (error == SQLITE_FULL) failToStore("the disk is full");
+  if (error != SQLITE_OK && error != SQLITE_CORRUPT && error != SQLITE_NOTADB) {
+    fail("Your progress in \"" + place_.string() + "\" can't be read: " + sqlite3_errmsg(file_) + ".");
+  }
+  return false;
+}
+
+/// Gives the file another name, and the changes that lie beside it one that fits.
+std::filesystem::path StoreFile::putAside() {
+  sqlite3_db_config(file_, SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, 1, nullptr);  // closing leaves both as they are
+  close();
+  std::filesystem::path aside;
+  for (int number = 1; aside.empty() || std::filesystem::exists(aside); ++number) {
+    aside = place_.string() + ".damaged" + (number > 1 ? std::to_string(number) : "");
+  }
+  std::filesystem::rename(place_, aside);
+  std::error_code none;  // often there are no changes beside the file
+  std::filesystem::rename(place_.string() + "-wal", aside.string() + "-wal", none);
+  return aside;
+}
+
+bool StoreFile::write(const Numbers& batch) {
+  for (const auto& [key, number] : batch) waiting_[key] = number;
+  if (waiting_.empty()) return true;
+  if (!writeWaiting()) {
+    sqlite3_exec(file_, "ROLLBACK", nullptr, nullptr, nullptr);
+    return false;
+  }
+  waiting_.clear();
+  return true;
+}
+
+bool StoreFile::writeWaiting() {
+  if (!replace_ || sqlite3_exec(file_, "BEGIN IMMEDIATE", nullptr, nullptr, nullptr) != SQLITE_OK) return false;
+  for (const auto& [key, number] : waiting_) {
+    sqlite3_bind_text(replace_, 1, key.data(), static_cast<int>(key.size()), SQLITE_STATIC);
+    sqlite3_bind_int(replace_, 2, number);
+    sqlite3_step(replace_);
+    if (sqlite3_reset(replace_) != SQLITE_OK) return false;
+  }
+  return sqlite3_exec(file_, "COMMIT", nullptr, nullptr, nullptr) == SQLITE_OK;
+}
