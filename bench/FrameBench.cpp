@@ -46,9 +46,9 @@ class BareQuads {
       SDL_Texture* label = SDL_CreateTextureFromSurface(renderer, text);
       const float x = i * 5.0f;
       const float y = 768 - i * 3.5f;
-      quads_.push_back({picture(Dish)->texture, {x - 37, y - 33, 75, 66}});
+      quads_.push_back({picture(Dish)->texture(), {x - 37, y - 33, 75, 66}});
       quads_.push_back({label, {x - 37, y - 45, text->w / 2.0f, text->h / 2.0f}});
-      quads_.push_back({picture(Timer)->texture, {x - 37, y + 28, 30, 10}});
+      quads_.push_back({picture(Timer)->texture(), {x - 37, y + 28, 30, 10}});
       SDL_FreeSurface(text);
     }
   }

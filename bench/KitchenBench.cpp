@@ -33,6 +33,7 @@ class KitchenBench : public benchmark::Fixture {
       while (!item.complete()) item.raise();
     }
     for (const std::string& name : picturesOf(shelf.kitchen)) pictures.push_back(picture(name));
+    while (!engine->pictures.ready()) engine->pictures.takeIn();
     game().SelectedLevel = 508;
   }
   void TearDown(benchmark::State&) override {

@@ -1,5 +1,7 @@
 #include <benchmark/benchmark.h>
 
+#include <algorithm>
+#include <chrono>
 #include <filesystem>
 
 #include "app/Application.h"
@@ -26,6 +28,7 @@ class MapBench : public benchmark::Fixture {
     settings().setBool("DailyRewardFirstTime", true);
     settings().setInt("DailyRewardDate", platform.localTime().day);
     levelEntry(1, 1);
+    frame();  // the title screen, which waits for its pictures
   }
   void TearDown(benchmark::State&) override {
     application.reset();
@@ -47,14 +50,22 @@ class MapBench : public benchmark::Fixture {
   std::unique_ptr<Application> application;
 };
 
-/// From the tap to the first picture, for a world whose backdrop isn't known yet.
+/// From the tap until the map shows, for a world whose backdrop isn't known yet, and the longest frame until then.
 BENCHMARK_DEFINE_F(MapBench, mapOpens)(benchmark::State& state) {
+  using Clock = std::chrono::steady_clock;
   int world = 2;
+  std::chrono::duration<double, std::milli> longest{};
   for (auto _ : state) {
+    const Node* before = stage().scene();
     game().SelectedLevelScreenLevel = world++;
     stage().replace(levelMap());
-    frame();
+    while (stage().scene() == before) {
+      const auto start = Clock::now();
+      frame();
+      longest = std::max<decltype(longest)>(longest, Clock::now() - start);
+    }
   }
+  state.counters["longestFrame"] = longest.count();
 }
 BENCHMARK_REGISTER_F(MapBench, mapOpens)->Iterations(6)->Unit(benchmark::kMillisecond)->UseRealTime();
 

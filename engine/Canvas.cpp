@@ -39,21 +39,22 @@ void Canvas::place(const Transform& transform, Color color, float opacity) {
 }
 
 void Canvas::image(const Picture& picture, const Rect& box, const Rect& part, bool mirrored) {
-  // Of the wanted part only what the texture holds has to be drawn.
-  const Rect& held = picture.inked;
-  const float left = std::max(part.x, held.x);
-  const float right = std::min(part.x + part.width, held.x + held.width);
-  const float top = std::max(part.y, held.y);
-  const float bottom = std::min(part.y + part.height, held.y + held.height);
-  if (right <= left || bottom <= top) return;
   const Vec2 unit{box.width / part.width, box.height / part.height};
-  const float before = mirrored ? part.x + part.width - right : left - part.x;
-  const float below = part.y + part.height - bottom;
-  image(picture.texture,
-        {box.x + before * unit.x, box.y + below * unit.y, (right - left) * unit.x, (bottom - top) * unit.y},
-        {(left - held.x) / held.width, (top - held.y) / held.height,
-         (right - left) / held.width, (bottom - top) / held.height},
-        mirrored);
+  for (const auto& [texture, held] : picture.pieces()) {
+    // Of the wanted part only what the piece holds has to be drawn.
+    const float left = std::max(part.x, held.x);
+    const float right = std::min(part.x + part.width, held.x + held.width);
+    const float top = std::max(part.y, held.y);
+    const float bottom = std::min(part.y + part.height, held.y + held.height);
+    if (right <= left || bottom <= top) continue;
+    const float before = mirrored ? part.x + part.width - right : left - part.x;
+    const float below = part.y + part.height - bottom;
+    image(texture,
+          {box.x + before * unit.x, box.y + below * unit.y, (right - left) * unit.x, (bottom - top) * unit.y},
+          {(left - held.x) / held.width, (top - held.y) / held.height,
+           (right - left) / held.width, (bottom - top) / held.height},
+          mirrored);
+  }
 }
 
 void Canvas::image(SDL_Texture* texture, const Rect& box, const Rect& part, bool mirrored) {

@@ -6,7 +6,7 @@
 #include "engine/Geometry.h"
 
 class Node;
-struct Picture;
+class Picture;
 struct SDL_Rect;
 struct SDL_Renderer;
 struct SDL_Surface;

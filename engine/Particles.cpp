@@ -103,7 +103,7 @@ void Particles::fly() {
 }
 
 void Particles::draw(Canvas& canvas) {
-  SDL_Texture* texture = recipe_.picture->texture;
+  SDL_Texture* texture = recipe_.picture->texture();
   if (!texture || flying_.empty()) return;
   corners_.clear();
   for (const Particle& particle : flying_) {

@@ -26,7 +26,8 @@ void Progress::draw(Canvas& canvas) {
 }
 
 void Progress::drawRing(Canvas& canvas) const {
-  if (!picture()->texture) return;
+  SDL_Texture* texture = picture()->texture();
+  if (!texture) return;
   // A fan around the middle, from the top clockwise, that bends at each corner of the picture.
   const float end = percent_ / 100;
   const auto onEdge = [&](float part) {
@@ -47,5 +48,5 @@ void Progress::drawRing(Canvas& canvas) const {
     fan[count++] = corner(onEdge(to));
     from = to;
   }
-  canvas.triangles(picture()->texture, {fan.data(), count});
+  canvas.triangles(texture, {fan.data(), count});
 }

@@ -44,9 +44,13 @@ void Stage::play(float dt) {
     return;
   }
   if (!inputOn) cancelTouch();  // or it would go on after the lock, under whatever has opened meanwhile
-  if (scene_) play(*scene_, dt);
+  engine().pictures.takeIn();
+  if (waitsForPictures()) return;
+  if (scene_ && !next_) play(*scene_, dt);
   changeScenes(dt);
 }
+
+bool Stage::waitsForPictures() const { return next_ && !engine().pictures.ready(); }
 
 void Stage::play(Node& node, float dt) {
   node.runSchedules(dt);
@@ -68,7 +72,7 @@ void Stage::playActions(Node& node, float dt) {
 
 void Stage::changeScenes(float dt) {
   if (leaving_ && (faded_ += dt) >= fade_) leaving_.reset();
-  if (!next_) return;
+  if (!next_ || waitsForPictures()) return;
   leaving_ = std::move(scene_);
   scene_ = std::move(next_);
   fade_ = nextFade_;

@@ -22,8 +22,8 @@ class Stage {
   Stage& operator=(const Stage&) = delete;
   static bool exists() { return current_ != nullptr; }
 
-  /// Puts another scene in the place of the running one at the end of this frame. With a fade the old one
-  /// stands still and darkens while the new one already runs and then shows.
+  /// Puts another scene in the place of the running one at the end of this frame, or once its pictures are read; until
+  /// then the old one stands still. With a fade the old one darkens while the new one already runs and then shows.
   void replace(std::unique_ptr<Node> scene, float fade = 0);
   Node* scene() const { return scene_.get(); }
 
@@ -63,6 +63,7 @@ class Stage {
   static void play(Node& node, float dt);
   static void playActions(Node& node, float dt);
   void changeScenes(float dt);
+  bool waitsForPictures() const;
   Node* findControl(Node& node, Vec2 point) const;
   void findListeners(Node& node, std::vector<Layer*>& found) const;
 

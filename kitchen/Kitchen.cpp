@@ -6,6 +6,7 @@
 #include "engine/Particles.h"
 #include "engine/Stage.h"
 #include "kitchen/Gestures.h"
+#include "kitchen/KitchenPictures.h"
 #include "popups/ExtraCustomer_Popup.h"
 #include "popups/ExtraTime_Popup.h"
 #include "popups/LevelComplete_Popup.h"
@@ -21,7 +22,6 @@ constexpr float SecondCustomerAfter = 3;  // in a world's first lesson
 constexpr float GoalFliesAt = 1.5f;
 constexpr float CurtainTime = 2;          // until the result is shown
 constexpr float CurtainFrame = 0.1f;
-constexpr int CurtainFrames = 16;
 constexpr int ExtraTime = 30;
 
 constexpr int ResultZ = 10000;

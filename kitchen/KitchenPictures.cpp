@@ -27,6 +27,7 @@ std::vector<std::string> picturesOf(const KitchenTable& table) {
   // The large ones come first, because nobody sees a bar stand still that has hardly begun.
   add(table.background);
   add(table.counter);
+  if (table.curtain) add("Curten_Ani_%d.png", CurtainFrames);
   names.insert(names.end(), std::begin(Common), std::end(Common));
   for (const std::string& face : Customer::faces()) add(face);
   for (const Dish& dish : table.dishes) names.push_back(numbered(table.orderPicture, dish.id));

@@ -5,10 +5,12 @@
 #include "app/Doors.h"
 #include "engine/Engine.h"
 #include "maps/Header.h"
+#include "maps/MapWorlds.h"
 
 namespace {
 
 constexpr float ViewBottom = 10;
+constexpr float ReadAheadAfter = 0.5f;  // once the chooser itself shows
 
 }  // namespace
 
@@ -21,7 +23,11 @@ WorldChooser::WorldChooser(const WorldSet& set, const Look& look)
   view_->position.y = ViewBottom;
   view_->bounces = true;
   add<Header>(*this, ChooserHeader, openLevel_);
+  after(ReadAheadAfter, &WorldChooser::readAhead);
 }
+
+/// Most players go on to the newest world.
+void WorldChooser::readAhead() { nextMap_ = picture(MapWorlds[set_.firstWorld + openWorlds_ - 1].backdrop); }
 
 Button* WorldChooser::addTile(Vec2 place, bool looksLocked) {
   const int number = static_cast<int>(tiles_.size()) + 1;

@@ -38,10 +38,13 @@ class WorldChooser : public Screen {
   Button& tile(int number) { return *tiles_[number - 1]; }
 
  private:
+  void readAhead();
+
   const WorldSet& set_;
   Look look_;
   int openLevel_;
   int openWorlds_;
   ScrollView* view_;
   std::vector<Button*> tiles_;
+  PicturePtr nextMap_;  // held until the map has it
 };

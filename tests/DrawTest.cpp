@@ -86,6 +86,19 @@ TEST_F(DrawTest, ClearMarginsMoveNothing) {
   expectNear(inked(), {400, 450, 20, 100});
 }
 
+TEST_F(DrawTest, ASceneComesOnceItsPicturesAreRead) {
+  const Node* before = stage().scene();
+  auto scene = std::make_unique<Layer>();
+  const PicturePtr mark = scene->add<Sprite>("Mark.png", Stage::Middle)->picture();
+  stage().replace(std::move(scene));
+  for (int frame = 0; frame < 5000 && stage().scene() == before; ++frame) {
+    EXPECT_LT(inked().width, 0) << "the old scene shows";
+    play(1.0f / 60);
+  }
+  EXPECT_NE(stage().scene(), before);
+  EXPECT_TRUE(mark->finished());
+}
+
 TEST_F(DrawTest, AnOutlineLiesEvenlyAroundTheLetters) {
   constexpr Color Black{0, 0, 0}, White;
   for (const Size box : {Size{}, Size{300, 200}}) {

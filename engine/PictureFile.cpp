@@ -1,0 +1,103 @@
+#include "engine/PictureFile.h"
+
+#include <SDL_image.h>
+
+#include <algorithm>
+#include <deque>
+#include <thread>
+
+#include "engine/Fail.h"
+
+namespace {
+
+/// The box around everything that isn't clear. Letters of a title and the like come on large, mostly clear
+/// pictures; all others are left whole.
+SDL_Rect inkedPart(const SDL_Surface& pixels) {
+  constexpr int Large = 256 * 256;
+  const SDL_Rect whole{0, 0, pixels.w, pixels.h};
+  if (whole.w * whole.h < Large || pixels.format->Amask == 0) return whole;
+  const auto clear = [&](int x, int y, int width, int height) {
+    for (int i = 0; i < width * height; ++i) {
+      const auto* row = static_cast<const Uint8*>(pixels.pixels) + (y + i / width) * pixels.pitch;
+      if (reinterpret_cast<const Uint32*>(row)[x + i % width] & pixels.format->Amask) return false;
+    }
+    return true;
+  };
+  SDL_Rect part = whole;
+  while (part.h > 0 && clear(0, part.y, part.w, 1)) ++part.y, --part.h;
+  while (part.h > 0 && clear(0, part.y + part.h - 1, part.w, 1)) --part.h;
+  while (part.h > 0 && clear(part.x, part.y, 1, part.h)) ++part.x, --part.w;
+  while (part.h > 0 && clear(part.x + part.w - 1, part.y, 1, part.h)) --part.w;
+  return part.h > 0 && part.w * part.h < whole.w * whole.h / 2 ? part : whole;
+}
+
+/// The files that nobody has begun to read, and how many threads read.
+struct Line {
+  std::mutex mutex;
+  std::deque<std::shared_ptr<PictureFile>> files;
+  int readers = 0;
+};
+
+/// It is never taken down, because a thread may still read when the game ends.
+Line& line() {
+  static Line& line = *new Line;
+  return line;
+}
+
+void readLine() {
+  while (true) {
+    std::shared_ptr<PictureFile> next;
+    {
+      const std::lock_guard lock(line().mutex);
+      if (line().files.empty()) {
+        --line().readers;
+        return;
+      }
+      next = std::move(line().files.front());
+      line().files.pop_front();
+    }
+    try {
+      next->finish();
+    } catch (const Failure&) {  // whoever wants the picture meets it again
+    }
+  }
+}
+
+}  // namespace
+
+std::shared_ptr<PictureFile> PictureFile::read(const std::filesystem::path& file) {
+  constexpr int Readers = 2;  // more of them only wait for each other while they ask the system for memory
+  auto reading = std::make_shared<PictureFile>(file);
+  const std::lock_guard lock(line().mutex);
+  line().files.push_back(reading);
+  if (line().readers < Readers) {
+    if (line().readers++ == 0) IMG_Init(IMG_INIT_PNG);
+    std::thread(readLine).detach();
+  }
+  return reading;
+}
+
+void PictureFile::finish() {
+  std::call_once(once_, [this] { decode(); });
+}
+
+void PictureFile::decode() {
+  pixels_.reset(IMG_Load(file_.c_str()));
+  if (!pixels_) {
+    done_ = true;  // there is nothing more to wait for
+    fail("The picture " + file_.string() + " is damaged.");
+  }
+  // A form that the graphics card takes as it is.
+  const Uint32 format = pixels_->format->Amask ? SDL_PIXELFORMAT_ABGR8888 : SDL_PIXELFORMAT_BGR888;
+  if (pixels_->format->format != format) pixels_.reset(SDL_ConvertSurfaceFormat(pixels_.get(), format, 0));
+  left_ = inkedPart(*pixels_);
+  done_ = true;
+}
+
+SDL_Rect PictureFile::nextPart() {
+  constexpr int BytesAtOnce = 4 << 20;
+  const SDL_Rect part{left_.x, left_.y, left_.w, std::min(left_.h, BytesAtOnce / (left_.w * 4) + 1)};
+  left_.y += part.h;
+  left_.h -= part.h;
+  return part;
+}
