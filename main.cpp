@@ -1,7 +1,6 @@
 #include <cstdio>
 #include <cstdlib>
 #include <filesystem>
-#include <iostream>
 #include <string_view>
 
 #include "app/Application.h"
@@ -10,6 +9,7 @@
 #include "engine/Engine.h"
 #include "engine/Fail.h"
 #include "host/DesktopPlatform.h"
+#include "host/Log.h"
 #include "host/Window.h"
 #include "maps/Maps.h"
 #include "popups/Popups.h"
@@ -71,7 +71,7 @@ int main(int count, char** options) {
     Application application(window.ratio());
     window.run(engine.stage);
   } catch (const std::exception& problem) {
-    std::cerr << problem.what() << '\n';
+    tellPlayer(problem.what());
     return 1;
   }
 }

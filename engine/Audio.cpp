@@ -52,15 +52,29 @@ void Audio::playEffect(const std::string& name) {
 }
 
 void Audio::pauseEffects() {
+  effectsPaused_ = true;
   if (audible_) Mix_Pause(-1);
 }
 
 void Audio::resumeEffects() {
+  effectsPaused_ = false;
   if (audible_) Mix_Resume(-1);
 }
 
 void Audio::stopEffects() {
   if (audible_) Mix_HaltChannel(-1);
+}
+
+void Audio::pause() {
+  if (!audible_) return;
+  Mix_PauseMusic();
+  Mix_Pause(-1);
+}
+
+void Audio::resume() {
+  if (!audible_) return;
+  Mix_ResumeMusic();
+  if (!effectsPaused_) Mix_Resume(-1);
 }
 
 void Audio::setMusicVolume(float volume) {

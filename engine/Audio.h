@@ -23,6 +23,10 @@ class Audio {
   void resumeEffects();
   void stopEffects();
 
+  /// Silences everything for as long as the player is away. Effects that were paused before stay so afterwards.
+  void pause();
+  void resume();
+
   /// From 0 to 1.
   void setMusicVolume(float volume);
   void setEffectsVolume(float volume);
@@ -36,6 +40,7 @@ class Audio {
   bool audible_;
   std::shared_ptr<void> music_;  // a Mix_Music, which is declared differently from version to version
   std::unordered_map<std::string, Mix_Chunk*> effects_;
+  bool effectsPaused_ = false;
   float musicVolume_ = 1;
   float effectsVolume_ = 1;
 };

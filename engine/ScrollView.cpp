@@ -3,13 +3,15 @@
 #include <algorithm>
 
 #include "engine/Canvas.h"
+#include "engine/Stage.h"
 
 namespace {
 
-constexpr float Friction = 0.94f;    // what a frame leaves of the speed
-constexpr float SpringBack = 0.8f;   // what a frame leaves of the way beyond an end
+constexpr float Friction = 3.7f;     // how fast the speed fades; e to the minus this is left after a second
+constexpr float SpringBack = 13.4f;  // the same for the way beyond an end
 constexpr float BeyondEnd = 0.35f;   // how much of the finger's way counts there
-constexpr float Slow = 0.2f;
+constexpr float Near = 0.2f;         // as good as there
+constexpr float Slow = 12;           // units a second; as good as standing
 constexpr float BarWidth = 6;
 
 }  // namespace
@@ -118,17 +120,18 @@ void ScrollView::onCancel() { held_ = false; }
 
 /// In every frame. After a release it rolls on, slows down, and comes back from beyond an end.
 void ScrollView::glide() {
+  const float time = std::max(stage().frameTime(), 1e-3f);
   if (held_) {
-    speed_ = std::exchange(dragged_, 0);
+    speed_ = std::exchange(dragged_, 0) / time;
     return;
   }
   const float inside = clamped(place());
   if (place() != inside) {
-    place() = inside + (place() - inside) * SpringBack;
-    if (std::abs(place() - inside) < Slow) place() = inside;
+    place() = inside + (place() - inside) * std::exp(-SpringBack * time);
+    if (std::abs(place() - inside) < Near) place() = inside;
     speed_ = 0;
   } else if (speed_ != 0) {
-    place() = bounces ? place() + speed_ : clamped(place() + speed_);
-    speed_ = std::abs(speed_) < Slow ? 0 : speed_ * Friction;
+    place() = bounces ? place() + speed_ * time : clamped(place() + speed_ * time);
+    speed_ = std::abs(speed_) < Slow ? 0 : speed_ * std::exp(-Friction * time);
   }
 }

@@ -45,5 +45,5 @@ class ScrollView : public Node {
   bool held_ = false;
   Vec2 finger_;
   float dragged_ = 0;  // units since the last frame
-  float speed_ = 0;    // units a frame, with which it glides on after a release
+  float speed_ = 0;    // units a second, with which it glides on after a release
 };

@@ -6,12 +6,13 @@
 #include <cstdlib>
 #include <string_view>
 
+#include "engine/Audio.h"
 #include "engine/Fail.h"
 #include "engine/Stage.h"
 
 namespace {
 
-constexpr double FrameTime = 1.0 / 60;
+constexpr int UsualRate = 60;  // frames a second
 
 double now() {
   return static_cast<double>(SDL_GetPerformanceCounter()) / static_cast<double>(SDL_GetPerformanceFrequency());
@@ -28,7 +29,7 @@ Window::Window(const std::string& title, int width, int height) {
   SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
   SDL_SetHint(SDL_HINT_RENDER_BATCHING, "1");
   window_ = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
-                             SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
+                             SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI | SDL_WINDOW_HIDDEN);
   renderer_ = window_ ? SDL_CreateRenderer(window_, -1, 0) : nullptr;
   if (!renderer_) fail("No window can be opened: " + std::string(SDL_GetError()) + ".");
   canvas_ = std::make_unique<Canvas>(renderer_);
@@ -59,6 +60,7 @@ void Window::hear(Stage& stage) {
     switch (event.type) {
       case SDL_QUIT: stage.end(); break;
       case SDL_MOUSEBUTTONDOWN:
+        left_ = false;  // where there is no window manager, nothing else tells that the player is back
         if (event.button.button == SDL_BUTTON_LEFT) stage.press(onStage(event.button.x, event.button.y));
         break;
       case SDL_MOUSEMOTION:
@@ -70,34 +72,65 @@ void Window::hear(Stage& stage) {
       case SDL_KEYDOWN:
         if (event.key.keysym.sym == SDLK_ESCAPE && !event.key.repeat) stage.pressBackKey();
         break;
-      case SDL_WINDOWEVENT:
-        switch (event.window.event) {
-          case SDL_WINDOWEVENT_MINIMIZED:
-          case SDL_WINDOWEVENT_HIDDEN: hidden_ = true; break;
-          case SDL_WINDOWEVENT_RESTORED:
-          case SDL_WINDOWEVENT_SHOWN: hidden_ = false; break;
-          case SDL_WINDOWEVENT_FOCUS_LOST: stage.cancelTouch(); break;  // its release goes elsewhere
-        }
-        break;
+      case SDL_WINDOWEVENT: hearWindow(event.window.event, stage); break;
     }
+  }
+}
+
+void Window::hearWindow(int event, Stage& stage) {
+  switch (event) {
+    case SDL_WINDOWEVENT_MINIMIZED:
+    case SDL_WINDOWEVENT_HIDDEN: hidden_ = true; break;
+    case SDL_WINDOWEVENT_RESTORED:
+    case SDL_WINDOWEVENT_SHOWN: hidden_ = false; break;
+    case SDL_WINDOWEVENT_FOCUS_GAINED: left_ = false; break;
+    case SDL_WINDOWEVENT_FOCUS_LOST:
+      left_ = true;
+      stage.cancelTouch();  // its release goes elsewhere
+      break;
   }
 }
 
 void Window::draw(Stage& stage) { stage.draw(*canvas_); }
 
+/// Lets frames wait for the display if that tells its rate, and answers how long a frame takes at least. Some drivers
+/// only say that they wait, hence a limit; it leaves room for displays that are a little quicker than they tell.
+double Window::keepStep() {
+  SDL_DisplayMode display{};
+  if (SDL_GetWindowDisplayMode(window_, &display) != 0 || display.refresh_rate <= 0) return 1.0 / UsualRate;
+  SDL_RenderSetVSync(renderer_, 1);
+  return 0.9 / display.refresh_rate;
+}
+
+/// The window may still be seen, so it is drawn whenever something happens to it.
+void Window::waitForPlayer(Stage& stage) {
+  constexpr int Patience = 100;  // milliseconds; a request to end may come without waking anybody
+  audio().pause();
+  while ((hidden_ || left_) && !stage.ended()) {
+    if (SDL_WaitEventTimeout(nullptr, Patience) == 0) continue;
+    hear(stage);
+    if (!hidden_) draw(stage);
+  }
+  audio().resume();
+}
+
 void Window::run(Stage& stage) {
+  SDL_ShowWindow(window_);
+  const double shortest = keepStep();
   double last = now();
   double due = last;
   while (!stage.ended()) {
     hear(stage);
-    const double time = now();
-    if (!hidden_) {
-      stage.play(static_cast<float>(time - last));
-      draw(stage);
+    if (hidden_ || left_) {
+      waitForPlayer(stage);
+      last = now();
     }
+    const double time = now();
+    stage.play(static_cast<float>(time - last));
+    draw(stage);
     last = time;
     // Counted from when the frame was due, not from when it came, so that late ones don't add up.
-    due = std::max(due + FrameTime, now());
-    SDL_Delay(static_cast<Uint32>((due - now()) * 1000));
+    due = std::max(due + shortest, now());
+    SDL_Delay(static_cast<Uint32>(std::max(0.0, due - now()) * 1000));
   }
 }

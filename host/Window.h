@@ -24,15 +24,20 @@ class Window {
 
   void draw(Stage& stage);
 
-  /// Plays the stage, 60 frames a second, until it ends or the window is closed. While the window is hidden
-  /// the stage stands still, and the time away doesn't count.
+  /// Shows the window and plays the stage in it until that ends or the window is closed. Frames come in step with the
+  /// display where it allows that, else 60 a second. While the player is in another window, or has hidden this one,
+  /// the game stands still and silent, and the time away doesn't count.
   void run(Stage& stage);
 
  private:
   void hear(Stage& stage);
+  void hearWindow(int event, Stage& stage);
+  void waitForPlayer(Stage& stage);
+  double keepStep();
 
   SDL_Window* window_;
   SDL_Renderer* renderer_;
   std::unique_ptr<Canvas> canvas_;
   bool hidden_ = false;
+  bool left_ = false;  // the player is in another window
 };

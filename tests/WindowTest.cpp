@@ -1,0 +1,57 @@
+#include "host/Window.h"
+
+#include <SDL.h>
+
+#include <chrono>
+#include <thread>
+
+#include "engine/Engine.h"
+#include "tests/GameTest.h"
+
+namespace {
+
+/// Counts the time that it plays.
+class Watch : public Layer {
+ public:
+  explicit Watch(float& played) : played_(played) { every(0, &Watch::count); }
+
+ private:
+  void count() { played_ += stage().frameTime(); }
+
+  float& played_;
+};
+
+void tell(Uint32 type, Uint8 event = 0) {
+  SDL_Event told{};
+  told.type = type;
+  told.window.event = event;
+  SDL_PushEvent(&told);
+}
+
+/// A window without a screen, whose desktop is this test.
+TEST_F(GameTest, TheWindowStandsStillWhileThePlayerIsInAnotherOne) {
+  setenv("SDL_VIDEODRIVER", "dummy", 1);
+  float played = 0;
+  showScene<Watch>(played);
+  {
+    Window window("A window", 64, 48);
+    std::thread desktop([] {
+      const auto wait = [] { std::this_thread::sleep_for(std::chrono::milliseconds(400)); };
+      wait();
+      tell(SDL_WINDOWEVENT, SDL_WINDOWEVENT_FOCUS_LOST);
+      wait();
+      wait();
+      wait();
+      tell(SDL_WINDOWEVENT, SDL_WINDOWEVENT_FOCUS_GAINED);
+      wait();
+      tell(SDL_QUIT);
+    });
+    window.run(stage());
+    desktop.join();
+  }
+  unsetenv("SDL_VIDEODRIVER");
+  EXPECT_GT(played, 0.4f);
+  EXPECT_LT(played, 1.2f) << "it was away for 1.2 of 2 seconds";
+}
+
+}  // namespace
