@@ -13,10 +13,17 @@ Application::Application(float ratio) {
   platform().ads().init();
   platform().ads().cache("rewarded");
   platform().initReview();
-  state_.ratio = ratio;
-  state_.Scale_XY = ratio >= 2 ? 0.65f : 0.8f;
+  state_.fit(ratio);
   restoreVolumes();
   audio().playMusic("Cooking_BGMusic.wav");
   stage().replace(std::make_unique<MainScreen>());
   stage().hang(std::make_unique<StoreNotice>());
+}
+
+/// Framed things follow by themselves; what stands elsewhere in a wide window has to be told.
+void Application::reshape(float ratio) {
+  const bool wasWide = state_.wide();
+  state_.fit(ratio);
+  auto* screen = dynamic_cast<Screen*>(stage().scene());
+  if (screen && state_.wide() != wasWide) screen->onReshape();
 }

@@ -10,6 +10,9 @@ class Application {
   /// `ratio` is the width of the window over its height.
   explicit Application(float ratio);
 
+  /// Fits the game into a window that has got another shape.
+  void reshape(float ratio);
+
  private:
   GameState state_;
   ObjClass services_;

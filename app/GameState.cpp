@@ -6,7 +6,16 @@ GameState* current = nullptr;
 
 }  // namespace
 
-GameState::GameState() { current = this; }
+GameState::GameState() {
+  current = this;
+  fit(ratio);
+}
+
 GameState::~GameState() { current = nullptr; }
+
+void GameState::fit(float shape) {
+  ratio = shape;
+  Scale_XY = wide() ? 0.65f : 0.8f;
+}
 
 GameState& game() { return *current; }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "engine/Settings.h"
+#include "engine/Stage.h"
 
 /// A number in the settings store that reads and writes like a variable. Writes reach the disk with the next
 /// settings().flush(), all that belong together in one.
@@ -44,9 +45,10 @@ struct GameState {
   StoredInt TotalAddTimeBooster{"TotalAddTimeBooster"};
   StoredInt TotalAddSecondChanceBooster{"TotalAddSecondChanceBooster"};
 
-  // The shape of the window at start-up.
-  float ratio = 4.0f / 3;  // width over height
-  float Scale_XY = 0.8f;   // narrows framed things on wide windows
+  // The shape of the window.
+  float ratio = 4.0f / 3;                // width over height
+  float& Scale_XY = stage().narrowing;  // narrows framed things, more on wide windows
+  void fit(float shape);
   bool wide() const { return ratio >= 2; }  // such windows spread and enlarge what stands at their edges
 
   // The level to play.

@@ -20,10 +20,11 @@ std::string worldPicture(int world) {
 Loading_Screen::Loading_Screen() : kitchen_(doors().kitchens[worldOf(game().SelectedLevel)]) {
   const int world = worldOf(game().SelectedLevel);
   add<Sprite>("MS_BG.png", Stage::Middle);
-  add<Sprite>("Company_Logo.png", Vec2{881, 718})->scale.x = game().Scale_XY;
+  add<Sprite>("Company_Logo.png", Vec2{881, 718})->keepsShape = true;
   Layer* content = add<Layer>();
   content->position.y += 100;
-  content->scale = {Wide * game().Scale_XY, Wide};
+  content->scale = {Wide, Wide};
+  content->keepsShape = true;
   content->add<Sprite>(worldPicture(world), Vec2{516, 401})->scale = {Wide, Wide};
   if (kitchen_) {
     bar_ = content->add<LoadingBar>(Vec2{507, 190}, BarFills);

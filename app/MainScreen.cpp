@@ -28,7 +28,7 @@ std::vector<std::string> MainScreen::largePictures() {
 
 MainScreen::MainScreen() {
   add<Sprite>("MS_BG.png", Stage::Middle);
-  add<Sprite>("Company_Logo.png", Vec2{863, 41})->scale.x = game().Scale_XY;
+  add<Sprite>("Company_Logo.png", Vec2{863, 41})->keepsShape = true;
   addTitle();
   after(Stays, &MainScreen::ReplaceLevel);
   drawDailyTasks();
@@ -41,7 +41,8 @@ MainScreen::MainScreen() {
 
 void MainScreen::addTitle() {
   Layer* title = add<Layer>();
-  title->scale = {TitleSize * game().Scale_XY, TitleSize};
+  title->scale = {TitleSize, TitleSize};
+  title->keepsShape = true;
   title->add<Sprite>("MS_Title_BackPart.png", TitlePlace);
   for (size_t i = 0; i < letters_.size(); ++i) {
     letters_[i] = title->add<Sprite>(letterPicture(i + 1), TitlePlace);

@@ -19,6 +19,8 @@ class Screen : public Layer {
   void lock();
 
   void onKeyReleased() override;
+  /// The window has become wide, or isn't any longer. Only the screen that runs on the stage hears it.
+  virtual void onReshape() {}
 
  private:
   void endLock();

@@ -104,6 +104,10 @@ Transform Node::toParent() const {
     const float cosine = std::cos(-rotation * Degree);
     place = {cosine * scale.x, sine * scale.x, -sine * scale.y, cosine * scale.y, {}};
   }
+  if (keepsShape) {
+    place.a *= stage().narrowing;
+    place.c *= stage().narrowing;
+  }
   place.move = position - place({anchor.x * size.width, anchor.y * size.height});
   return place;
 }

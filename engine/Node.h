@@ -30,7 +30,8 @@ class Node {
   float opacity = 255;  // 0 to 255, for itself and not for its children
   Color color;          // multiplied into what it draws
   bool visible = true;
-  bool overAll = false;  // drawn after everything else on the stage
+  bool keepsShape = false;  // narrowed where the window stretches the stage, as faces and framed things are
+  bool overAll = false;     // drawn after everything else on the stage
   int z = 0;
   int tag = 0;
 

@@ -41,6 +41,9 @@ class Stage {
   /// The back key belongs to the topmost layer that hears touches. If that doesn't want it now, nobody gets it.
   void pressBackKey();
 
+  /// What nodes that keep their shape are narrowed by, because the window stretches the stage across.
+  float narrowing = 1;
+
   /// The one switch for all touches and keys of the application. It doesn't count: on is on.
   bool inputOn = true;
 

@@ -83,6 +83,9 @@ void Window::hearWindow(int event, Stage& stage) {
     case SDL_WINDOWEVENT_HIDDEN: hidden_ = true; break;
     case SDL_WINDOWEVENT_RESTORED:
     case SDL_WINDOWEVENT_SHOWN: hidden_ = false; break;
+    case SDL_WINDOWEVENT_SIZE_CHANGED:
+      if (onReshape) onReshape(ratio());
+      break;
     case SDL_WINDOWEVENT_FOCUS_GAINED: left_ = false; break;
     case SDL_WINDOWEVENT_FOCUS_LOST:
       left_ = true;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <memory>
 #include <string>
 
@@ -21,6 +22,9 @@ class Window {
   const Canvas& canvas() const { return *canvas_; }
   /// Width over height, of what is drawn.
   float ratio() const;
+
+  /// Hears the new ratio whenever the window changes its size.
+  std::function<void(float)> onReshape;
 
   void draw(Stage& stage);
 

@@ -11,8 +11,7 @@
 namespace {
 
 constexpr float UsualFloor = 1.2f;  // for which the places here are made
-constexpr float WideWindow = 2;     // from this shape on there is room at the sides
-constexpr float WideShift = 110;
+constexpr float WideShift = 110;    // a wide window has room at the sides
 constexpr float ButtonY = 667;
 constexpr float BadgeY = 652;
 constexpr float ChosenY = 674;
@@ -37,8 +36,7 @@ float farther(float half, float floorSize) { return half / floorSize - half / Us
 }  // namespace
 
 Hud::Hud(const LevelEntry& level, float floorSize)
-    : level_(level),
-      sideShift_((game().ratio >= WideWindow ? WideShift : 0) + farther(Stage::Middle.x / game().Scale_XY, floorSize)) {
+    : level_(level), floorSize_(floorSize), sideShift_(sideShift()) {
   position.y = farther(Stage::Middle.y, floorSize);
   pause_ = add<Sprite>("SF_PA_Pause.png", Vec2{985 + sideShift_, ButtonY});
   panel_ = add<Sprite>("SF_PA_Panel.png", Vec2{512, 683});
@@ -56,6 +54,20 @@ Hud::Hud(const LevelEntry& level, float floorSize)
   addCombo();
   addBoosters();
   addChosenBoosters();
+}
+
+float Hud::sideShift() const {
+  return (game().wide() ? WideShift : 0) + farther(Stage::Middle.x / game().Scale_XY, floorSize_);
+}
+
+void Hud::keepToSides() {
+  const float way = sideShift() - sideShift_;
+  sideShift_ += way;
+  pause_->position.x += way;
+  for (const BoosterButton& each : boosters_) {
+    each.button->position.x -= way;
+    each.badge->position.x -= way;
+  }
 }
 
 void Hud::addCombo() {

@@ -16,6 +16,9 @@ class Hud : public Node {
  public:
   Hud(const LevelEntry& level, float floorSize);
 
+  /// Brings what stands at the sides to where the window's edges are now.
+  void keepToSides();
+
   void showGoal(float reached);
   /// The customers still to come or, against the clock, the seconds left.
   void showCount(int count);
@@ -47,12 +50,14 @@ class Hud : public Node {
     Label* count;
   };
 
+  float sideShift() const;
   const BoosterButton& find(Booster booster) const;
   void addCombo();
   void addBoosters();
   void addChosenBoosters();
 
   const LevelEntry& level_;
+  const float floorSize_;
   float sideShift_;  // of what stands at the sides
   Sprite* panel_;
   Label* count_;

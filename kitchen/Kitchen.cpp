@@ -56,7 +56,8 @@ Kitchen::Kitchen(const KitchenTable& table)
 /// The back wall, the customers before it, and the counter before them.
 Customers* Kitchen::addFloor() {
   floor_->z = 10;
-  floor_->scale = {table_.floorSize * game().Scale_XY, table_.floorSize};
+  floor_->scale = {table_.floorSize, table_.floorSize};
+  floor_->keepsShape = true;
   floor_->add<Sprite>(table_.background, Stage::Middle + Vec2{0, table_.backgroundLift})->z = -5;
   auto* customers = floor_->add<Customers>(*this, level_);
   if (table_.curtain) {

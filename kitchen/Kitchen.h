@@ -21,6 +21,7 @@ class Kitchen : public Screen, public KitchenBelow {
   const LevelEntry& level() const { return level_; }
   Layer& floor() { return *floor_; }
   Hud& hud() { return *hud_; }
+  void onReshape() override { hud_->keepToSides(); }
   Till& till() { return till_; }
   Customers& customers() { return *customers_; }
   Stations& stations() { return *stations_; }

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "app/GameState.h"
 #include "app/Spotlight.h"
 #include "engine/Label.h"
 #include "engine/Stage.h"
@@ -31,7 +30,7 @@ Vec2 homeIn(Kitchen& kitchen) { return kitchen.floor().toParent()(kitchen.hud().
 
 void RuleNotice::flyIn(Kitchen& kitchen, const RuleLook& rule, Vec2 from) {
   icon_ = kitchen.add<Sprite>(rule.icon, from);
-  icon_->scale.x = game().Scale_XY;
+  icon_->keepsShape = true;
   icon_->z = 20;
   icon_->run(sequence(jumpTo(0.5f, homeIn(kitchen), 80),
                       rotateTo(0.05f, -10), rotateTo(0.05f, 0), rotateTo(0.05f, 10), rotateTo(0.05f, 0)));

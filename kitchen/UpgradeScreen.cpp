@@ -28,10 +28,11 @@ UpgradeScreen::UpgradeScreen(const UpgradeTable& table) : table_(table) {
   shelf_ = add<Layer>();
   shelf_->z = ShelfZ;
   shelf_->position.y -= ShelfLowered;
-  shelf_->scale = {ShelfSize * game().Scale_XY, ShelfSize};
+  shelf_->scale = {ShelfSize, ShelfSize};
+  shelf_->keepsShape = true;
   // The wall stands a little above the middle, so that it reaches the upper edge of the window.
   shelf_->add<Sprite>("SF_Upgrade_BG.png", Stage::Middle + Vec2{0, 3});
-  back_ = shelf_->add<Sprite>("SF_Back.png", game().ratio < 2 ? table.back : table.backIfWide);
+  back_ = shelf_->add<Sprite>("SF_Back.png", game().wide() ? table.backIfWide : table.back);
   addPanel();
   for (size_t index = 0; index < table.items.size(); ++index) cards_.push_back(shelf_->add<UpgradeCard>(table, index));
   sparkle_ = shelf_->add<Particles>("UpgradeParticle.plist");
@@ -42,6 +43,8 @@ UpgradeScreen::UpgradeScreen(const UpgradeTable& table) : table_(table) {
   MoveRecomendationTag();
   every(0, &UpgradeScreen::CoinUpdate);
 }
+
+void UpgradeScreen::onReshape() { back_->position = game().wide() ? table_.backIfWide : table_.back; }
 
 void UpgradeScreen::addPanel() {
   constexpr int LongNumber = 100000;

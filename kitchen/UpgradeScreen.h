@@ -19,6 +19,7 @@ class UpgradeScreen : public Screen {
   const std::vector<UpgradeCard*>& cards() const { return cards_; }
 
   void onTouchesEnded(Vec2 point) override;
+  void onReshape() override;
 
  protected:
   Sprite& backButton() { return *back_; }

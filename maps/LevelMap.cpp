@@ -214,6 +214,8 @@ void LevelMap::onKeyReleased() {
   leaveTo(set_.firstWorld == 1 ? doors().LevelScreen() : doors().LevelScreen_2());
 }
 
+void LevelMap::onReshape() { leaveTo(levelMap()); }
+
 /// Every way out but into a level.
 void LevelMap::leaveTo(std::unique_ptr<Layer> scene, float fade) {
   if (dialog_) dialog_->giveBoostersBack();

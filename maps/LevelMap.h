@@ -31,6 +31,7 @@ class LevelMap : public Screen, public MapBelow, public DialogBelow {
   void AfterHotoffer() override { goOn(); }
   void AfterRewardScreen() override { goOn(); }
   void onKeyReleased() override;
+  void onReshape() override;
 
   Node& backdrop() { return *backdrop_; }
   ScrollView& view() { return *view_; }

@@ -24,7 +24,7 @@ constexpr BoosterSlot::Look Slots[] = {
 /// The board comes to rest a little larger than other popups.
 ActionPtr wobble() {
   const auto size = [](float across, float up) {
-    return scaleTo(0.2f, Vec2{0.1f + across * game().Scale_XY, 0.1f + up});
+    return scaleTo(0.2f, Vec2{0.1f + across, 0.1f + up});
   };
   return sequence(size(1.1f, 0.9f), size(0.9f, 1.1f), size(1, 1));
 }

@@ -62,3 +62,7 @@ void WorldChooser::lead(Button& button, std::function<void()> on) {
 }
 
 void WorldChooser::onKeyReleased() { adopt(doors().Quit_Game_Popup(), 99999); }
+
+void WorldChooser::onReshape() {
+  stage().replace(set_.firstWorld == 1 ? doors().LevelScreen() : doors().LevelScreen_2());
+}

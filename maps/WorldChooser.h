@@ -10,6 +10,7 @@
 class WorldChooser : public Screen {
  public:
   void onKeyReleased() override;
+  void onReshape() override;
 
  protected:
   struct Look {

@@ -1,6 +1,5 @@
 #include "popups/Popup.h"
 
-#include "app/GameState.h"
 #include "engine/Audio.h"
 #include "engine/Stage.h"
 
@@ -16,7 +15,8 @@ Popup::Popup(const Look& look) {
   content_ = add<Layer>();
   content_->z = 2;
   content_->position += look.shift;
-  content_->scale = {look.size * game().Scale_XY, look.size};
+  content_->scale = {look.size, look.size};
+  content_->keepsShape = true;
 }
 
 void Popup::letPop(Node* piece, Pop pop) {

@@ -29,7 +29,7 @@ ShopBox::ShopBox(Booster explained) : ShopBox() {
 }
 
 void ShopBox::wobble() {
-  const Vec2 rest{game().Scale_XY, 1};
+  const Vec2 rest{1, 1};
   content().stopActions();
   content().run(sequence(scaleTo(0.2f, rest * Vec2{1.1f, 0.9f}), scaleTo(0.2f, rest * Vec2{0.9f, 1.1f}),
                          scaleTo(0.2f, rest)));

@@ -1,0 +1,91 @@
+#include <optional>
+
+#include "app/Application.h"
+#include "app/FirstLaunch.h"
+#include "app/MainScreen.h"
+#include "maps/Maps.h"
+#include "popups/Popups.h"
+#include "shop/Shop.h"
+#include "tests/GameTest.h"
+#include "worlds/Worlds.h"
+
+namespace {
+
+constexpr float Usual = 16.0f / 9;
+constexpr float Wide = 2.2f;
+
+class ReshapeTest : public GameTest {
+ protected:
+  ReshapeTest() {
+    openMaps(doors());
+    openPopups(doors());
+    openShop(doors());
+    openWorlds(doors());
+  }
+  ~ReshapeTest() override { application_.reset(); }
+
+  void open(Doors::Maker screen, float shape) {
+    application_.reset();
+    start();
+    application_.emplace(shape);
+    settings().setInt("SF_Level_Open", firstLevelOf(3));
+    settings().setBool("DailyRewardFirstTime", true);
+    settings().setInt("DailyRewardDate", platform_.time.day);
+    game().SelectedLevel = firstLevelOf(3);
+    stage().replace(screen());
+    stage().play(0);
+  }
+
+  /// Answers how long the screen that is seen afterwards stands by then.
+  float reshape(float shape) {
+    const Node* before = stage().scene();
+    play(2);
+    application_->reshape(shape);
+    stage().play(0);
+    play(2);
+    return stage().scene() == before ? 4 : 2;
+  }
+
+  /// Where everything is that can be seen.
+  std::vector<Rect> places() {
+    std::vector<Rect> boxes;
+    search<Sprite>(*stage().scene(), [&](Sprite& one) {
+      const Vec2 low = one.toStage()({0, 0});
+      const Vec2 high = one.toStage()({one.size.width, one.size.height});
+      boxes.push_back({low.x, low.y, high.x - low.x, high.y - low.y});
+      return false;
+    });
+    return boxes;
+  }
+
+ private:
+  std::optional<Application> application_;
+};
+
+TEST_F(ReshapeTest, AScreenLooksAsIfItHadOpenedInTheNewShape) {
+  const std::pair<const char*, Doors::Maker> screens[] = {
+      {"title", leadsTo<MainScreen>},
+      {"chooser", doors().LevelScreen},
+      {"second chooser", doors().LevelScreen_2},
+      {"map", doors().MainLevelScreen},
+      {"upgrades", doors().upgradeScreens[2]},
+      {"kitchen", doors().kitchens[3]},
+  };
+  for (const auto& [name, screen] : screens) {
+    for (const auto& [before, after] : {std::pair{Usual, Wide}, {Wide, Usual}}) {
+      open(screen, before);
+      const float age = reshape(after);
+      const std::vector<Rect> is = places();
+      open(screen, after);
+      play(age);
+      const std::vector<Rect> expected = places();
+      ASSERT_EQ(is.size(), expected.size()) << name;
+      for (size_t i = 0; i < is.size(); ++i) {
+        EXPECT_NEAR(is[i].x, expected[i].x, 0.1f) << name << ", picture " << i;
+        EXPECT_NEAR(is[i].width, expected[i].width, 0.1f) << name << ", picture " << i;
+      }
+    }
+  }
+}
+
+}  // namespace
