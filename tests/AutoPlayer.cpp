@@ -18,12 +18,12 @@ const PointingHand* handIn(const Node& node) {
   return nullptr;
 }
 
-void tap(Vec2 place) {
+}  // namespace
+
+void AutoPlayer::tap(Vec2 place) {
   stage().press(place);
   stage().release(place);
 }
-
-}  // namespace
 
 void AutoPlayer::play(Kitchen& kitchen, float dt) {
   busy_ -= dt;
@@ -60,6 +60,10 @@ std::optional<Vec2> AutoPlayer::nextTap() {
       if (tooLateFor(way, *customer)) continue;
       if (const auto tap = bringCloser(way)) return tap;
     }
+  }
+  if (const auto useless = freePlate()) {
+    tap(*useless);
+    return useless;
   }
   return skill_.cooksAhead ? prepare() : std::nullopt;
 }
@@ -103,6 +107,20 @@ std::optional<Vec2> AutoPlayer::saveFromFire() const {
 std::optional<Vec2> AutoPlayer::clearAway() const {
   for (const Place* place : kitchen_->stations().places()) {
     if (place->phase() == Place::Phase::Burnt && !kitchen_->level().UseDustbin) return middleOf(*place);
+  }
+  return std::nullopt;
+}
+
+/// Two quick taps free a plate from a slip: from what nobody will want, nor anything that can be made of it.
+std::optional<Vec2> AutoPlayer::freePlate() const {
+  const auto wanted = [this](int dish) { return kitchen_->customers().willWant(dish); };
+  for (const Place* place : kitchen_->stations().places()) {
+    if (place->phase() != Place::Phase::Ready || place->food().dishes.empty()) continue;
+    const auto leadsTo = [&](const Food& food) {
+      return std::ranges::any_of(food.dishes, wanted) &&
+             std::ranges::count(wayTo(place->station, food.name).foods, &place->food()) > 0;
+    };
+    if (std::ranges::none_of(place->station.foods, leadsTo)) return middleOf(*place);
   }
   return std::nullopt;
 }

@@ -25,6 +25,7 @@ class AutoPlayer {
 
   /// The middle of something on the counter, on the stage.
   static Vec2 middleOf(const Node& node) { return node.toStage()(node.size.middle()); }
+  static void tap(Vec2 place);
 
  private:
   /// Whether to tap a food that has got ready, or to leave it where it lies because there is no room for it yet.
@@ -38,6 +39,7 @@ class AutoPlayer {
   std::optional<Vec2> bringPart(const std::string& part, const Station& to);
   std::optional<Vec2> saveFromFire() const;
   std::optional<Vec2> clearAway() const;
+  std::optional<Vec2> freePlate() const;
 
   const Skill skill_;
   float busy_ = 0;

@@ -65,6 +65,11 @@ constexpr struct {
          return !t.brings(dish) || t.ordered(dish.id) >= 3;
        });
      }},
+    {"orders one kind of what is just handed out, as that shares a plate", [](const Tier& t) {
+       return std::ranges::count_if(t.world.dishes, [&](const PlannedDish& dish) {
+         return dish.way == "hands" && t.ordered(dish.id) > 0;
+       }) <= 1;
+     }},
     {"begins as its lesson wants", [](const Tier& t) { return !t.lesson() || t.beginsWith(lessonOrders(t.level)); }},
     {"has one twist at most, and none with a lesson", [](const Tier& t) {
        return t.rules() + t.entry.TimeAvailable <= (t.lesson() || t.world.number == 1 ? 0 : 1);

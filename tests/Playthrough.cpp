@@ -1,24 +1,50 @@
 #include "tests/Playthrough.h"
 
+#include <iostream>
+#include <sstream>
+#include <utility>
+
 #include "app/GameState.h"
 #include "engine/Stage.h"
 #include "kitchen/UpgradeScreen.h"
 #include "maps/CapHunt.h"
 #include "popups/LevelComplete_Popup.h"
+#include "popups/Pause_Screen_Popup.h"
+#include "popups/SecondChance_Popup.h"
 #include "shop/MainShopScreen.h"
 
 namespace {
 
-constexpr float Frame = 1.0f / 30;
-constexpr float LongestLevel = 600;
+constexpr float Frame = 1.0f / 20;  // enough for hands, and quick
+constexpr float LongestWait = 240;  // until somebody leaves
 
 /// The popup that ends a level, well or not.
 const Popup* ending(const Kitchen& kitchen) {
   for (const auto& child : kitchen.children()) {
     if (dynamic_cast<const MainShopScreen*>(child.get())) continue;  // gives the first boosters
+    if (dynamic_cast<const Pause_Screen_Popup*>(child.get())) continue;
     if (const auto* popup = dynamic_cast<const Popup*>(child.get())) return popup;
   }
   return nullptr;
+}
+
+/// Says what a kitchen looks like in which nothing goes on.
+void reportStandstill(Kitchen& kitchen, const Played& played) {
+  std::ostringstream text;
+  text << "Level " << played.level << ", tier " << played.tier << ", stands still after " << played.seconds << " s: "
+       << kitchen.customers().notYetGone() << " guests haven't gone";
+  for (const Customer* customer : kitchen.customers().active()) {
+    text << "; seat " << customer->seat << " wants";
+    for (int place = 0; place < 3; ++place) text << ' ' << customer->wanted(place);
+    text << ", patience " << customer->patience();
+  }
+  for (const Place* place : kitchen.stations().places()) {
+    if (place->phase() == Place::Phase::Free) continue;
+    text << "; " << place->station.name << ' ' << place->number << " has " << place->food().name;
+  }
+  if (kitchen.guide().running()) text << "; a lesson is on";
+  if (kitchen.paused()) text << "; it is paused";
+  std::cerr << text.str() + "\n";
 }
 
 void buyUpgrades(const UpgradeTable& shelf) {
@@ -36,32 +62,38 @@ void buyUpgrades(const UpgradeTable& shelf) {
 
 }  // namespace
 
-Played playLevel(int level, int tier, const Skill& skill) {
+Played playLevel(int level, int tier, const Skill& skill, std::span<const Slip> slips) {
   game().SelectedLevel = level;
   game().SelectedSubLevel = tier;
   stage().replace(doors().kitchens[worldOf(level)]());
   stage().play(0);
   auto& kitchen = dynamic_cast<Kitchen&>(*stage().scene());
-  AutoPlayer player(skill);
+  ErringPlayer player(skill, slips);
   Played played{.level = level, .tier = tier};
   const Popup* end = nullptr;
-  for (; !end && played.seconds < LongestLevel; played.seconds += Frame) {
+  int guests = 0;
+  for (float wait = 0; !end && !played.stuck; wait += Frame) {
     player.play(kitchen, Frame);
     stage().play(Frame);
+    played.seconds += Frame;
     end = ending(kitchen);
+    if (std::exchange(guests, kitchen.customers().notYetGone()) != guests) wait = 0;
+    played.stuck = wait > LongestWait;
   }
+  if (played.stuck) reportStandstill(kitchen, played);
+  played.whole = !dynamic_cast<const SecondChance_Popup*>(end);
   played.won = dynamic_cast<const LevelComplete_Popup*>(end);
   played.count = static_cast<int>(kitchen.till().reached());
   played.reached = kitchen.till().reached() / static_cast<float>(kitchen.level().TotalGetCoin);
   return played;
 }
 
-std::vector<Played> playWorld(int world, const Skill& skill) {
+std::vector<Played> playWorld(int world, const Skill& skill, std::span<const Slip> slips) {
   const UpgradeTable& shelf = dynamic_cast<UpgradeScreen&>(*doors().upgradeScreens[world]()).table();
   std::vector<Played> all;
   const auto play = [&](int level, int tier) {
     const int coins = game().TotalCoin;
-    all.push_back(playLevel(level, tier, skill));
+    all.push_back(playLevel(level, tier, skill, slips));
     // Few go on with a level once they have its cap. So what that would bring isn't counted on.
     if (tier > capTier(level)) game().TotalCoin = coins;
     buyUpgrades(shelf);

@@ -2,21 +2,23 @@
 
 #include <vector>
 
-#include "tests/AutoPlayer.h"
+#include "tests/ErringPlayer.h"
 
 /// How somebody did on one tier of a level.
 struct Played {
   int level = 0;
   int tier = 0;
   bool won = false;
+  bool whole = true;   // not cut short by a broken rule
+  bool stuck = false;  // nobody left any more, and still it didn't end
   int count = 0;      // of what the goal counts
   float reached = 0;  // of the goal; 1 is just enough
   float seconds = 0;  // of play, as the player would count them
 };
 
 /// Opens the kitchen of a level and plays there until the level is won or lost, as fast as the machine can.
-Played playLevel(int level, int tier, const Skill& skill);
+Played playLevel(int level, int tier, const Skill& skill, std::span<const Slip> slips = {});
 
 /// Plays all tiers of a world in the order in which the level map leads through them. Whatever is won goes into the
 /// kitchen: after each level the player buys the cheapest upgrades.
-std::vector<Played> playWorld(int world, const Skill& skill);
+std::vector<Played> playWorld(int world, const Skill& skill, std::span<const Slip> slips = {});

@@ -26,14 +26,22 @@ constexpr Character Characters[] = {
 /// How ten levels rise and fall.
 constexpr double Wave[] = {-0.3, -0.2, -0.1, 0, 0.15, -0.1, 0.05, 0.15, 0, 0.25};
 
-/// What is asked for, by goal, where it is easiest and where it is hardest. Of more a steady player would sometimes
-/// fall short.
-constexpr struct {
+/// How much of what somebody reaches is asked for, where it is easiest and where it is hardest.
+struct Share {
   double least, most;
-} Shares[] = {
-    /* coins  */ {0.65, 0.88},
-    /* dishes */ {0.68, 0.88},
-    /* thumbs */ {0.40, 0.70},
+};
+
+/// By goal, of what a beginner reaches. At its hardest that takes a few attempts.
+constexpr Share ToTheCap[] = {
+    /* coins  */ {0.82, 1.02},
+    /* dishes */ {0.84, 1.01},
+    /* thumbs */ {0.65, 1.05},
+};
+/// Of what a steady player reaches, who would sometimes fall short of more.
+constexpr Share BeyondTheCap[] = {
+    /* coins  */ {0.82, 0.93},
+    /* dishes */ {0.84, 0.95},
+    /* thumbs */ {0.60, 0.78},
 };
 
 // The tiers with the caps, thirty levels in a row.
@@ -67,16 +75,16 @@ const Character& characterOf(int level) {
   return Characters[(level + 2 * ten) % 10];
 }
 
-double heatOf(int world, int place, int tier, bool afterCap) {
+double heatOf(int world, int place, int tier) {
   const double practice = std::min(1.0, (world - 1) / 7.0);  // players get better, up to world 8
   const double ten = (place - 1) / 10 - 1;
-  const double heat = 0.45 * practice + 0.1 * ten + Wave[(place - 1) % 10] + 0.05 * (tier - 1) + (afterCap ? 0.15 : 0);
+  const double heat = 0.45 * practice + 0.1 * ten + Wave[(place - 1) % 10] + 0.05 * (tier - 1);
   return std::clamp(heat, 0.0, 1.0);
 }
 
-double shareToWin(Level::Goal goal, double heat) {
-  const auto& [least, most] = Shares[static_cast<int>(goal)];
-  return std::lerp(least, most, heat);
+double toWin(Level::Goal goal, double heat, const Reached& reached, bool beyondCap) {
+  const auto& [least, most] = (beyondCap ? BeyondTheCap : ToTheCap)[static_cast<int>(goal)];
+  return std::lerp(least, most, heat) * (beyondCap ? reached.steady : reached.beginner);
 }
 
 int tierWithCap(int level) {

@@ -14,9 +14,10 @@ struct Character {
 const Character& characterOf(int level);
 
 /// How hard a tier is meant to be, from 0 to 1. It rises and falls with the place of its level in the world.
-double heatOf(int world, int place, int tier, bool afterCap);
-/// How much of what a usual player reaches is enough to win. ./test levels shows what that means for others.
-double shareToWin(Level::Goal goal, double heat);
+double heatOf(int world, int place, int tier);
+/// How much is enough to win. Nobody may be kept from a cap, so up to there it is a share of what a beginner reaches.
+/// Beyond it steady players find something to do.
+double toWin(Level::Goal goal, double heat, const Reached& reached, bool beyondCap);
 
 /// The tier of a level whose win brings the cap.
 int tierWithCap(int level);

@@ -20,9 +20,14 @@ constexpr size_t LargestOrder = 3;
 struct Place {
   Place(const PlannedWorld& world, int level, int tier)
       : world(world), level(level), tier(tier), number(level - world.firstLevel + 1) {
+    std::vector<const PlannedDish*> handedOut;
     for (const PlannedDish& dish : world.dishes) {
-      if (dish.from <= level) menu.push_back(&dish);
+      if (dish.from <= level) (dish.way == "hands" ? handedOut : menu).push_back(&dish);
     }
+    if (handedOut.empty()) return;
+    // These share a plate, and whoever fills it ahead must not block it. So a level sells one kind, the newest first.
+    const size_t days = handedOut.size() - 1 + level - handedOut.back()->from;
+    menu.push_back(handedOut[days % handedOut.size()]);
   }
 
   bool hasLesson() const { return tier == 1 && !lessonOrders(level).empty(); }
@@ -164,12 +169,10 @@ std::vector<std::vector<int>> ordersOf(const Place& place, const Level& level) {
 
 int targetOf(const Place& place, const Level& level) {
   if (level.twist == Twist::NoLostCustomer) return static_cast<int>(0.9 * static_cast<double>(level.orders.size()));
-  const bool afterCap = place.tier > tierWithCap(place.level);
   const double heat =
-      place.level == CoinLessonLevel ? CoinLessonHeat : heatOf(place.world.number, place.number, place.tier, afterCap);
-  const double mercy = place.laborious() ? 0.87 : 1;  // there a slip costs more
-  const int reached = place.world.reached[place.number - 1][place.tier - 1];
-  const int target = static_cast<int>(shareToWin(level.goal, heat) * mercy * reached);
+      place.level == CoinLessonLevel ? CoinLessonHeat : heatOf(place.world.number, place.number, place.tier);
+  const Reached& reached = place.world.reached[place.number - 1][place.tier - 1];
+  const int target = static_cast<int>(toWin(level.goal, heat, reached, place.tier > tierWithCap(place.level)));
   return std::max(1, level.goal == Goal::Coins ? target / 5 * 5 : target);
 }
 

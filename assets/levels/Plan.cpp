@@ -20,7 +20,7 @@ std::vector<PlannedWorld> readPlan(const std::filesystem::path& file) {
       continue;
     }
     PlannedDish dish;
-    words >> dish.id >> dish.from >> dish.way >> dish.station >> dish.taps >> dish.coins >> dish.fullCoins >> std::ws;
+    words >> dish.id >> dish.from >> dish.way >> dish.station >> dish.taps >> std::ws;
     std::getline(words, dish.name);
     if (dish.name.empty() || worlds.empty()) {
       throw std::runtime_error(file.string() + ", line " + std::to_string(number) + ", is no dish: " + line);
@@ -36,8 +36,9 @@ void readReached(const std::filesystem::path& file, std::vector<PlannedWorld>& w
   for (PlannedWorld& world : worlds) {
     for (int level = world.firstLevel; level < world.firstLevel + world.levels; ++level) {
       int number = 0;
-      std::array<int, 3> tiers{};
-      text >> number >> tiers[0] >> tiers[1] >> tiers[2];
+      std::array<Reached, 3> tiers{};
+      text >> number;
+      for (Reached& tier : tiers) text >> tier.beginner >> tier.steady;
       if (number != level) throw std::runtime_error(file.string() + " has nothing for level " + std::to_string(level));
       world.reached.push_back(tiers);
     }

@@ -12,11 +12,15 @@ struct PlannedDish {
   std::string way;  // how its station makes it: "cooks", "fills" or "hands"
   std::string station;
   int taps = 0;
-  int coins = 0;
-  int fullCoins = 0;
   std::string name;
 
   bool operator==(const PlannedDish&) const = default;
+};
+
+/// How much of what a tier counts people reach there.
+struct Reached {
+  int beginner = 0;
+  int steady = 0;
 };
 
 struct PlannedWorld {
@@ -24,10 +28,10 @@ struct PlannedWorld {
   int firstLevel = 0;
   int levels = 0;
   std::vector<PlannedDish> dishes;
-  std::vector<std::array<int, 3>> reached;  // by a usual player, for each level and tier
+  std::vector<std::array<Reached, 3>> reached;  // for each level and tier
 };
 
 /// Reads the plan of all worlds. Throws a sentence that names the line if it can't be understood.
 std::vector<PlannedWorld> readPlan(const std::filesystem::path& file);
-/// Adds what a usual player reaches, halfway between a slow and a steady one. ./test levels measures it.
+/// Adds what players reach. ./test levels measures it.
 void readReached(const std::filesystem::path& file, std::vector<PlannedWorld>& worlds);

@@ -11,6 +11,7 @@
 #include "maps/LevelButton.h"
 #include "maps/LevelMap.h"
 #include "maps/WorldChooser.h"
+#include "tests/Search.h"
 
 namespace {
 
@@ -24,20 +25,6 @@ constexpr const char* Answers[] = {
     "SF_upgrade_GreatpopupBtn.png",   "SF_Upgrade_Lock_OkBtn.png", "Reward_KeyFind_FindCapBtn.png",
     "Reward_KeyFind_FindCapBtn2.png", "LevelStart_Play.png",      "Setting_Close.png",
 };
-
-template <class T>
-T* search(Node& from, const auto& fits) {
-  if (!from.shown()) return nullptr;
-  if (T* node = dynamic_cast<T*>(&from); node && fits(*node)) return node;
-  for (const auto& child : from.children()) {
-    if (T* found = search<T>(*child, fits)) return found;
-  }
-  return nullptr;
-}
-
-Sprite* find(Node& from, const std::string& name) {
-  return search<Sprite>(from, [wanted = picture(name)](Sprite& one) { return one.picture() == wanted; });
-}
 
 /// The popup that lies on top of everything, or nothing.
 Popup* topPopup(Node& screen) {
@@ -75,9 +62,7 @@ void Traveller::go(float seconds) {
 }
 
 void Traveller::tapOn(const Node& thing) const {
-  const Vec2 place = AutoPlayer::middleOf(thing);
-  stage().press(place);
-  stage().release(place);
+  AutoPlayer::tap(AutoPlayer::middleOf(thing));
 }
 
 void Traveller::look() {
@@ -109,9 +94,7 @@ bool Traveller::followLesson() const {
   if (find(scene, "SS_Booster_PriceButtonFree.png")) return false;
   const auto* veil = search<Spotlight>(scene, [](Spotlight&) { return true; });
   if (!veil) return false;
-  const Vec2 bright = veil->place();
-  stage().press(bright);
-  stage().release(bright);
+  AutoPlayer::tap(veil->place());
   return true;
 }
 

@@ -15,12 +15,14 @@
 #include <span>
 #include <thread>
 
+#include "app/Boosters.h"
 #include "app/FirstLaunch.h"
 #include "app/GameState.h"
 #include "app/MainScreen.h"
 #include "app/ObjClass.h"
 #include "app/WorldSet.h"
 #include "engine/Engine.h"
+#include "maps/CapHunt.h"
 #include "maps/Maps.h"
 #include "popups/Popups.h"
 #include "shop/Shop.h"
@@ -31,18 +33,23 @@
 
 namespace {
 
-constexpr struct Player {
-  const char* name;
-  Skill skill;
-} Players[] = {
-    {"slow",   {.secondsPerTap = 1.2f}},
-    {"steady", {}},
-    {"quick",  {.secondsPerTap = 0.5f, .cooksAhead = true}},
-};
-constexpr const Player& Slow = Players[0];
-constexpr const Player& Steady = Players[1];  // whom the levels are made for
+constexpr unsigned MostTimes = 5;
 
-constexpr int Times = 5;  // that each of them plays a world
+const struct Player {
+  const char* name;
+  unsigned times;  // that they play each world
+  Skill skill;
+  std::span<const Slip> slips{};
+} Players[] = {
+    {"beginner", 5, {.secondsPerTap = 1.35f}, BeginnersSlips},
+    {"steady",   5, {}},
+    {"quick",    1, {.secondsPerTap = 0.5f, .cooksAhead = true}},
+    {"careless", 1, {}, AllSlips},
+};
+const Player& Beginner = Players[0];  // for whom the ways to the caps are made
+const Player& Steady = Players[1];    // and for whom all else
+const Player& Careless = Players[3];  // plays to find out whether every level ends
+
 constexpr int MostTiers = 90;
 
 /// One player's way through a world.
@@ -67,7 +74,7 @@ struct Board {
   size_t count;
   bool withRoad;
   Road road;
-  Way ways[WorldCount * std::size(Players) * Times];
+  Way ways[WorldCount * std::size(Players) * MostTimes];
 };
 
 /// Starts a new game and does something in it.
@@ -84,9 +91,19 @@ void inNewGame(unsigned seed, const std::function<void()>& play) {
   std::filesystem::remove_all(folder);
 }
 
+/// In the first worlds lessons unlock them.
+void giveBoosters(int world) {
+  for (int i = 1; i <= 9; ++i) {
+    const auto booster = static_cast<Booster>(i);
+    boosterCount(booster) = 1000;
+    if (world > 2) unlockBooster(booster);
+  }
+}
+
 void walk(Way& way) {
   inNewGame(way.seed, [&way] {
-    const std::vector<Played> played = playWorld(way.world, way.player->skill);
+    if (way.player == &Careless) giveBoosters(way.world);
+    const std::vector<Played> played = playWorld(way.world, way.player->skill, way.player->slips);
     way.tiers = static_cast<int>(std::ranges::copy(played, way.played).out - way.played);
   });
 }
@@ -135,7 +152,8 @@ struct Sum {
   float shortest = 1e9f;
   float longest = 0;
   float seconds = 0;
-  std::map<std::pair<int, int>, int> lost;  // how often, by level and tier
+  int stuck = 0;
+  std::map<std::pair<int, int>, unsigned> lost;  // how often, by level and tier
 
   void add(const Played& one) {
     auto& tier = tiers[one.tier - 1];
@@ -145,14 +163,25 @@ struct Sum {
     shortest = std::min(shortest, one.seconds);
     longest = std::max(longest, one.seconds);
     seconds += one.seconds;
+    stuck += one.stuck;
     if (!one.won) ++lost[{one.level, one.tier}];
   }
 
-  /// What the levels promise to a steady player.
-  bool fair() const {
+  /// What the levels promise: a steady player hardly ever loses, a beginner gets to every cap in a few attempts, and
+  /// nobody waits for ever.
+  bool fair(const Player& player) const {
+    if (stuck > 0) return false;
+    if (&player == &Beginner) return std::ranges::none_of(lost, closesTheWay);
+    if (&player != &Steady) return true;
     const auto& [first, second, third] = tiers;
     return first.won == first.played && second.won == second.played && third.won >= 0.95 * third.played && shortest > 30 &&
            longest < 300;
+  }
+
+  /// Whether somebody always lost where a cap lies, or on the way there.
+  static bool closesTheWay(const std::pair<const std::pair<int, int>, unsigned>& lost) {
+    const auto& [level, tier] = lost.first;
+    return lost.second == Beginner.times && tier <= capTier(level);
   }
 };
 
@@ -166,34 +195,38 @@ Sum sumOf(const Board& board, int world, const Player& player) {
 }
 
 void report(int world, const Player& player, const Sum& sum) {
-  std::printf("%5d  %-6s", world, player.name);
+  std::printf("%5d  %-8s", world, player.name);
   for (const auto& tier : sum.tiers) std::printf("%5.0f%%", 100.0 * tier.won / tier.played);
   std::printf("   ");
   for (const auto& tier : sum.tiers) std::printf("%6.2f", tier.reached / static_cast<float>(tier.played));
   std::printf("%8.0f to %.0f s\n", sum.shortest, sum.longest);
-  if (&player != &Steady) return;
-  for (const auto& [tier, times] : sum.lost) {
-    std::printf("%14s lost %d-%d, %d of %d times\n", "", tier.first, tier.second, times, Times);
+  for (const auto& lost : sum.lost) {
+    if (&player != &Steady && (&player != &Beginner || !Sum::closesTheWay(lost))) continue;
+    const auto& [tier, times] = lost;
+    std::printf("%16s lost %d-%d, %u of %u times\n", "", tier.first, tier.second, times, player.times);
   }
-  if (!sum.fair()) std::printf("%14s That is too hard, too short or too long.\n", "");
+  if (!sum.fair(player)) std::printf("%16s That is too hard, too short or too long.\n", "");
 }
 
-/// Writes down what a usual player reaches, halfway between a slow and a steady one. The goals are made of it: copy it to
+/// Writes down what a beginner and a steady player reach. The goals are made of it: copy it to
 /// assets/levels/reached.txt when orders or kitchens have changed.
 void writeReached(const Board& board) {
-  std::map<int, std::map<int, std::map<const Player*, std::vector<int>>>> counts;  // by level and tier
+  std::map<std::array<int, 2>, std::map<const Player*, std::vector<int>>> counts;  // by level and tier
   for (const Way& way : std::span(board.ways, board.count)) {
-    for (const Played& one : std::span(way.played, way.tiers)) counts[one.level][one.tier][way.player].push_back(one.count);
+    for (const Played& one : std::span(way.played, way.tiers)) {
+      // Where a rule was broken too early, nobody knows.
+      if (one.whole) counts[{one.level, one.tier}][way.player].push_back(one.count);
+    }
   }
   const auto middle = [](std::vector<int>& all) {
     std::ranges::sort(all);
-    return all[all.size() / 2];
+    return all.empty() ? 0 : all[all.size() / 2];
   };
   std::ofstream out("build/reached.txt");
-  for (auto& [level, tiers] : counts) {
-    out << level;
-    for (auto& [tier, players] : tiers) out << ' ' << (middle(players[&Slow]) + middle(players[&Steady])) / 2;
-    out << '\n';
+  for (auto& [tier, players] : counts) {
+    if (tier[1] == 1) out << tier[0];
+    out << "  " << middle(players[&Beginner]) << ' ' << middle(players[&Steady]);
+    if (tier[1] == LevelData::Tiers) out << '\n';
   }
 }
 
@@ -210,9 +243,10 @@ int main(int count, char** numbers) {
   void* memory = mmap(nullptr, sizeof(Board), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0);
   Board& board = *new (memory) Board;
   board.withRoad = count == 1;
-  for (unsigned time = 1; time <= Times; ++time) {
+  for (unsigned time = 1; time <= MostTimes; ++time) {
     for (int world : worlds) {
       for (const Player& player : Players) {
+        if (time > player.times) continue;
         board.ways[board.count++] = {.world = world, .player = &player, .seed = time};
       }
     }
@@ -229,7 +263,7 @@ int main(int count, char** numbers) {
       const Sum sum = sumOf(board, world, player);
       report(world, player, sum);
       played += sum.seconds;
-      if (&player == &Steady) fair = fair && sum.fair();
+      fair = fair && sum.fair(player);
     }
   }
   if (board.withRoad) {

@@ -1,0 +1,69 @@
+#include "tests/ErringPlayer.h"
+
+#include <array>
+
+#include "engine/Engine.h"
+#include "engine/Stage.h"
+#include "tests/Search.h"
+
+namespace {
+
+constexpr float Moment = 1;  // until somebody who made a pause looks whether it is over
+
+const auto& anyOf(const auto& things) { return things[randomInt(0, static_cast<int>(things.size()) - 1)]; }
+
+/// Nothing happens if it isn't there.
+void tapOn(const Node* thing) {
+  if (thing && thing->visible) AutoPlayer::tap(AutoPlayer::middleOf(*thing));
+}
+
+void tapAnywhere(Kitchen&) { AutoPlayer::tap({randomReal(0, Stage::Width), randomReal(0, Stage::Height)}); }
+
+/// A topping that nobody has asked for, or raw food.
+void takeAnything(Kitchen& kitchen) { tapOn(kitchen.stations().source(anyOf(kitchen.table().sources).part)); }
+
+void tapAnyPlace(Kitchen& kitchen) { tapOn(anyOf(kitchen.stations().places())); }
+
+void useAnyBooster(Kitchen& kitchen) {
+  constexpr std::array Buttons{Booster::InstantServe, Booster::MagicHat, Booster::Cupcake};
+  tapOn(&kitchen.hud().button(anyOf(Buttons)));
+}
+
+void makePause(Kitchen& kitchen) { tapOn(find(kitchen.hud(), "SF_PA_Pause.png")); }
+
+void lookAway(Kitchen&) {}
+
+constexpr Slip Beginners[] = {
+    {.every = 30,  .takes = 1.35f, .happens = tapAnywhere},
+    {.every = 60,  .takes = 1.35f, .happens = takeAnything},
+};
+constexpr Slip All[] = {
+    {.every = 15,  .takes = 0.3f,  .happens = tapAnywhere},
+    {.every = 20,  .takes = 0.3f,  .happens = takeAnything},
+    {.every = 20,  .takes = 0.1f,  .happens = tapAnyPlace},
+    {.every = 60,  .takes = 0.1f,  .happens = useAnyBooster},
+    {.every = 90,  .takes = 5,     .happens = makePause},
+    {.every = 300, .takes = 80,    .happens = lookAway},
+};
+
+}  // namespace
+
+const std::span<const Slip> BeginnersSlips = Beginners;
+const std::span<const Slip> AllSlips = All;
+
+void ErringPlayer::play(Kitchen& kitchen, float dt) {
+  distracted_ -= dt;
+  if (distracted_ > 0 || !stage().inputOn) return;
+  if (kitchen.paused()) {
+    distracted_ = Moment;
+    tapOn(find(kitchen, "PauseScreen_Continue.png"));
+    return;
+  }
+  for (const Slip& slip : slips_) {
+    if (randomReal(0, slip.every) >= dt) continue;
+    distracted_ = slip.takes;
+    slip.happens(kitchen);
+    return;
+  }
+  player_.play(kitchen, dt);
+}
