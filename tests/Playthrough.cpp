@@ -69,7 +69,7 @@ Played playLevel(int level, int tier, const Skill& skill, std::span<const Slip> 
   stage().play(0);
   auto& kitchen = dynamic_cast<Kitchen&>(*stage().scene());
   ErringPlayer player(skill, slips);
-  Played played{.level = level, .tier = tier};
+  Played played{.level = level, .tier = tier, .forCap = tier <= capTier(level)};
   const Popup* end = nullptr;
   int guests = 0;
   for (float wait = 0; !end && !played.stuck; wait += Frame) {
@@ -95,7 +95,7 @@ std::vector<Played> playWorld(int world, const Skill& skill, std::span<const Sli
     const int coins = game().TotalCoin;
     all.push_back(playLevel(level, tier, skill, slips));
     // Few go on with a level once they have its cap. So what that would bring isn't counted on.
-    if (tier > capTier(level)) game().TotalCoin = coins;
+    if (!all.back().forCap) game().TotalCoin = coins;
     buyUpgrades(shelf);
   };
   for (int first = firstLevelOf(world); first < lastLevelOf(world); first += LevelsInBlock) {

@@ -33,15 +33,15 @@ struct Share {
 
 /// By goal, of what a beginner reaches. At its hardest that takes a few attempts.
 constexpr Share ToTheCap[] = {
-    /* coins  */ {0.82, 1.02},
-    /* dishes */ {0.84, 1.01},
-    /* thumbs */ {0.65, 1.05},
+    /* coins  */ {0.82, 0.98},
+    /* dishes */ {0.84, 0.98},
+    /* thumbs */ {0.65, 0.95},
 };
 /// Of what a steady player reaches, who would sometimes fall short of more.
 constexpr Share BeyondTheCap[] = {
-    /* coins  */ {0.82, 0.93},
-    /* dishes */ {0.84, 0.95},
-    /* thumbs */ {0.60, 0.78},
+    /* coins  */ {0.82, 0.92},
+    /* dishes */ {0.84, 0.94},
+    /* thumbs */ {0.58, 0.75},
 };
 
 // The tiers with the caps, thirty levels in a row.

@@ -12,6 +12,7 @@
 #include <fstream>
 #include <functional>
 #include <map>
+#include <ranges>
 #include <span>
 #include <thread>
 
@@ -22,7 +23,6 @@
 #include "app/ObjClass.h"
 #include "app/WorldSet.h"
 #include "engine/Engine.h"
-#include "maps/CapHunt.h"
 #include "maps/Maps.h"
 #include "popups/Popups.h"
 #include "shop/Shop.h"
@@ -153,7 +153,11 @@ struct Sum {
   float longest = 0;
   float seconds = 0;
   int stuck = 0;
-  std::map<std::pair<int, int>, unsigned> lost;  // how often, by level and tier
+  struct Loss {
+    unsigned times = 0;
+    bool forCap = false;
+  };
+  std::map<std::pair<int, int>, Loss> lost;  // by level and tier
 
   void add(const Played& one) {
     auto& tier = tiers[one.tier - 1];
@@ -164,25 +168,25 @@ struct Sum {
     longest = std::max(longest, one.seconds);
     seconds += one.seconds;
     stuck += one.stuck;
-    if (!one.won) ++lost[{one.level, one.tier}];
+    if (one.won) return;
+    Loss& loss = lost[{one.level, one.tier}];
+    ++loss.times;
+    loss.forCap = one.forCap;
   }
 
   /// What the levels promise: a steady player hardly ever loses, a beginner gets to every cap in a few attempts, and
   /// nobody waits for ever.
   bool fair(const Player& player) const {
     if (stuck > 0) return false;
-    if (&player == &Beginner) return std::ranges::none_of(lost, closesTheWay);
+    if (&player == &Beginner) return std::ranges::none_of(lost | std::views::values, isWall);
     if (&player != &Steady) return true;
     const auto& [first, second, third] = tiers;
     return first.won == first.played && second.won == second.played && third.won >= 0.95 * third.played && shortest > 30 &&
            longest < 300;
   }
 
-  /// Whether somebody always lost where a cap lies, or on the way there.
-  static bool closesTheWay(const std::pair<const std::pair<int, int>, unsigned>& lost) {
-    const auto& [level, tier] = lost.first;
-    return lost.second == Beginner.times && tier <= capTier(level);
-  }
+  /// Whether it keeps beginners from a cap.
+  static bool isWall(const Loss& loss) { return loss.forCap && loss.times == Beginner.times; }
 };
 
 Sum sumOf(const Board& board, int world, const Player& player) {
@@ -200,15 +204,14 @@ void report(int world, const Player& player, const Sum& sum) {
   std::printf("   ");
   for (const auto& tier : sum.tiers) std::printf("%6.2f", tier.reached / static_cast<float>(tier.played));
   std::printf("%8.0f to %.0f s\n", sum.shortest, sum.longest);
-  for (const auto& lost : sum.lost) {
-    if (&player != &Steady && (&player != &Beginner || !Sum::closesTheWay(lost))) continue;
-    const auto& [tier, times] = lost;
-    std::printf("%16s lost %d-%d, %u of %u times\n", "", tier.first, tier.second, times, player.times);
+  for (const auto& [tier, loss] : sum.lost) {
+    if (&player != &Steady && (&player != &Beginner || !Sum::isWall(loss))) continue;
+    std::printf("%16s lost %d-%d, %u of %u times\n", "", tier.first, tier.second, loss.times, player.times);
   }
   if (!sum.fair(player)) std::printf("%16s That is too hard, too short or too long.\n", "");
 }
 
-/// Writes down what a beginner and a steady player reach. The goals are made of it: copy it to
+/// Writes down what most beginners reach, and what a steady player does. The goals are made of it: copy it to
 /// assets/levels/reached.txt when orders or kitchens have changed.
 void writeReached(const Board& board) {
   std::map<std::array<int, 2>, std::map<const Player*, std::vector<int>>> counts;  // by level and tier
@@ -218,14 +221,14 @@ void writeReached(const Board& board) {
       if (one.whole) counts[{one.level, one.tier}][way.player].push_back(one.count);
     }
   }
-  const auto middle = [](std::vector<int>& all) {
-    std::ranges::sort(all);
-    return all.empty() ? 0 : all[all.size() / 2];
+  const auto reachedBy = [](double share, std::vector<int>& all) {
+    std::ranges::sort(all, std::greater());
+    return all.empty() ? 0 : all[static_cast<size_t>(share * static_cast<double>(all.size() - 1))];
   };
   std::ofstream out("build/reached.txt");
   for (auto& [tier, players] : counts) {
     if (tier[1] == 1) out << tier[0];
-    out << "  " << middle(players[&Beginner]) << ' ' << middle(players[&Steady]);
+    out << "  " << reachedBy(0.75, players[&Beginner]) << ' ' << reachedBy(0.5, players[&Steady]);
     if (tier[1] == LevelData::Tiers) out << '\n';
   }
 }
