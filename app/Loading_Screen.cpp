@@ -1,13 +1,18 @@
 #include "app/Loading_Screen.h"
 
 #include "app/GameState.h"
-#include "engine/Stage.h"
+#include "engine/Engine.h"
 
 namespace {
 
 constexpr float BarFills = 3;
 constexpr float Stays = 3.1f;
 constexpr float Wide = 1.25f;
+
+constexpr const char* Tips[] = {
+    "Upgrade your kitchen often and win levels easily.",
+    "Does nobody want a dish? Two quick taps throw it away.",
+};
 
 /// The pictures of the second and third world have each other's number.
 std::string worldPicture(int world) {
@@ -31,8 +36,7 @@ Loading_Screen::Loading_Screen() : kitchen_(doors().kitchens[worldOf(game().Sele
     if (const auto names = doors().kitchenPictures[world]) names_ = names();
     every(0, &Loading_Screen::readAhead);
   }
-  const char* tip = "Upgrade your kitchen often and win levels easily.";
-  content->add<Label>(tip, Vec2{514, 136}, TextStyle{.size = 25, .outline = {91, 42, 28}, .outlineWidth = 2});
+  content->add<Label>(Tips[randomInt(0, std::size(Tips) - 1)], Vec2{514, 136}, TextStyle{.size = 25, .outline = {91, 42, 28}, .outlineWidth = 2});
   after(Stays, &Loading_Screen::ReplaceScreen);
 }
 

@@ -12,7 +12,7 @@
 #include "app/Screen.h"
 #include "engine/Engine.h"
 #include "engine/Label.h"
-#include "engine/Sprite.h"
+#include "tests/Search.h"
 #include "tests/TestPlatform.h"
 
 /// A game without a window, with a store of its own that starts empty. Time passes as fast as the machine can.
@@ -73,9 +73,7 @@ class GameTest : public testing::Test {
   }
 
   /// The first picture of that name that the player can see, or none. The same for a text.
-  static Sprite* find(const std::string& picture, Node& from = *stage().scene()) {
-    return search<Sprite>(from, [wanted = ::picture(picture)](Sprite& one) { return one.picture() == wanted; });
-  }
+  static Sprite* find(const std::string& picture, Node& from = *stage().scene()) { return ::find(from, picture); }
   Label* findText(const std::string& text) const {
     return search<Label>(*stage().scene(), [&text](Label& one) { return one.text() == text; });
   }
@@ -85,17 +83,6 @@ class GameTest : public testing::Test {
     Sprite* target = find(picture);
     ASSERT_TRUE(target) << picture << " is not to be seen";
     tap(target->toStage()(target->size.middle()));
-  }
-
-  /// The first node that fits and can be seen.
-  template <class T>
-  static T* search(Node& from, const std::function<bool(T&)>& fits) {
-    if (!from.shown()) return nullptr;
-    if (T* node = dynamic_cast<T*>(&from); node && fits(*node)) return node;
-    for (const auto& child : from.children()) {
-      if (T* found = search<T>(*child, fits)) return found;
-    }
-    return nullptr;
   }
 
   TestPlatform platform_;

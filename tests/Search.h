@@ -4,7 +4,7 @@
 
 #include "engine/Sprite.h"
 
-// For players who look at the screen.
+// For tests and automatic players who look at the screen.
 
 /// The first node that fits and can be seen, or none.
 template <class T>
