@@ -23,7 +23,7 @@ MainShopScreen::MainShopScreen(IntroductionBelow& below, Booster introduced)
   const Introduction& introduction = introductionOf(introduced);
   addBoard();
   addPointer();
-  pointAt(introduction.place);
+  pointAt(introduction.place, PointingHand::From::Above);
   adopt(std::make_unique<ShopScreen_Booster>(introduction, [this] { ChangeBGPosition(); }), ListZ);
 }
 
@@ -46,15 +46,15 @@ void MainShopScreen::addPointer() {
   veil_->overAll = hand_->overAll = true;
 }
 
-void MainShopScreen::pointAt(Vec2 place) {
+void MainShopScreen::pointAt(Vec2 place, PointingHand::From from) {
   veil_->shineAt(place, 1.3f);
-  hand_->pointAt(place, PointingHand::From::Above);
+  hand_->pointAt(place, from);
 }
 
 /// The gift is taken; the close button is all that is left to do.
 void MainShopScreen::ChangeBGPosition() {
   mayClose_ = true;
-  pointAt(ClosePlace);
+  pointAt(ClosePlace, PointingHand::From::Beside);  // above it there is no room
 }
 
 void MainShopScreen::CloseAction() {

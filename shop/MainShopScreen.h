@@ -21,7 +21,7 @@ class MainShopScreen : public Popup {
  private:
   void addBoard();
   void addPointer();
-  void pointAt(Vec2 place);
+  void pointAt(Vec2 place, PointingHand::From from);
   void ChangeBGPosition();
   void CloseAction();
 
