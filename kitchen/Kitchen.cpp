@@ -139,7 +139,8 @@ void Kitchen::showCustomers() {
 void Kitchen::customerLeft() {
   showCustomers();
   if (customers_->notYetGone() > 0 || judged_ != Judged::No) return;
-  owesCustomers_ ? AddCustomerMethod() : after(table_.judgedAfter, &Kitchen::LevelComplete);
+  // Not at once: whoever is just leaving may be among those who come back.
+  after(table_.judgedAfter, owesCustomers_ ? &Kitchen::AddCustomerMethod : &Kitchen::LevelComplete);
 }
 
 /// From now on neither the clock nor the last customer nor a broken rule ends the level once more.
