@@ -48,6 +48,8 @@ class Platform {
   virtual ~Platform() = default;
   virtual LocalTime localTime() = 0;
   virtual void log(const std::string& line) = 0;
+  /// Says something on the screen that the player must not miss, and waits until it is read.
+  virtual void tell(const std::string& sentence) = 0;
   virtual StaticCalls& activity() = 0;
   virtual AdNetwork& ads() = 0;
   virtual void initReview() = 0;

@@ -21,6 +21,8 @@ LocalTime DesktopPlatform::localTime() {
 
 void DesktopPlatform::log(const std::string& line) { logLine(line); }
 
+void DesktopPlatform::tell(const std::string& sentence) { tellPlayer(sentence); }
+
 /// SDL starts the desktop's own opener with the address as an argument; no shell reads it.
 void DesktopPlatform::openUrl(const std::string& address) {
   if (SDL_OpenURL(address.c_str()) != 0) logLine("The page " + address + " can't be opened: " + SDL_GetError() + ".");

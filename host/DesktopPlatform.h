@@ -13,6 +13,7 @@ class DesktopPlatform : public Platform {
 
   LocalTime localTime() override;
   void log(const std::string& line) override;
+  void tell(const std::string& sentence) override;
   StaticCalls& activity() override { return bridge_; }
   AdNetwork& ads() override { return ads_; }
   void initReview() override {}  // the host activity asks for reviews by itself

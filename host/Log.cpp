@@ -2,6 +2,7 @@
 
 #include <SDL.h>
 
+#include <csignal>
 #include <iostream>
 
 void logLine(const std::string& line) { std::cerr << line << std::endl; }
@@ -10,5 +11,10 @@ void logError(const std::string& tag, const std::string& line) { logLine("Error 
 
 void tellPlayer(const std::string& sentence) {
   logLine(sentence);
+  // SDL takes requests to end for itself, and hears none while the box is open. So they end the game at once meanwhile.
+  const auto terminated = std::signal(SIGTERM, SIG_DFL);
+  const auto interrupted = std::signal(SIGINT, SIG_DFL);
   SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, "Twenty Tables", sentence.c_str(), nullptr);
+  std::signal(SIGTERM, terminated);
+  std::signal(SIGINT, interrupted);
 }

@@ -52,6 +52,15 @@ TEST_F(SettingsTest, ABatchLandsWholeWheneverTheProcessIsKilled) {
 /// Whatever becomes of the store, the game goes on with all that was flushed, and what is damaged isn't thrown away.
 TEST_F(SettingsTest, GoesOnFromTheCopyOfADamagedStore) {
   const std::filesystem::path file = store();
+  const std::filesystem::path old = file.string() + ".old";
+  settings().setInt("TotalCoin", 100);
+  settings().flush();
+  quit();
+  std::filesystem::copy_file(file, old);
+  start();
+  const auto forget = [&] {
+    std::filesystem::copy_file(old, file, std::filesystem::copy_options::overwrite_existing);
+  };
   const auto damagePage = [&] {
     const auto size = std::filesystem::file_size(file);
     ASSERT_GT(size, 2u * 4096);
@@ -66,7 +75,7 @@ TEST_F(SettingsTest, GoesOnFromTheCopyOfADamagedStore) {
   };
   int coins = 0;
   for (const Case& one : {Case{damagePage, "progress.db.damaged"}, Case{leaveOnlyText, "progress.db.damaged2"},
-                          Case{empty, ""}, Case{lose, ""}}) {
+                          Case{empty, ""}, Case{lose, ""}, Case{forget, ""}}) {
     for (int key = 0; key < 500; ++key) settings().setInt("Key" + std::to_string(key), key);
     settings().setInt("TotalCoin", ++coins);
     settings().flush();
@@ -86,12 +95,16 @@ TEST_F(SettingsTest, GoesOnFromTheCopyOfADamagedStore) {
   quit();
   leaveOnlyText();
   std::ofstream(file.string() + ".copy") << "And this was its copy.";
+  platform_.calls.clear();
   start();
   EXPECT_EQ(settings().getInt("TotalCoin"), 0) << "with both damaged it starts fresh";
   settings().setInt("TotalCoin", 5);
   settings().flush();
   start();
   EXPECT_EQ(settings().getInt("TotalCoin"), 5);
+  ASSERT_EQ(platform_.calls.size(), 1u) << "the player is told once";
+  EXPECT_TRUE(platform_.calls[0].starts_with("tell "));
+  EXPECT_NE(platform_.calls[0].find(file.string() + ".damaged3"), std::string::npos);
 }
 
 TEST_F(SettingsTest, KeepsTheNewestChangesBesideADamagedStore) {

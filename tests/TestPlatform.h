@@ -18,6 +18,7 @@ class TestPlatform : public Platform, public StaticCalls, public AdNetwork {
 
   LocalTime localTime() override { return time; }
   void log(const std::string& line) override { calls.push_back("log " + line); }
+  void tell(const std::string& sentence) override { calls.push_back("tell " + sentence); }
   StaticCalls& activity() override { return *this; }
   AdNetwork& ads() override { return *this; }
   void initReview() override { calls.push_back("initReview"); }
