@@ -3,6 +3,7 @@
 #include <SDL.h>
 
 #include <algorithm>
+#include <cmath>
 
 #include "engine/Picture.h"
 #include "engine/Stage.h"
@@ -16,9 +17,35 @@ SDL_FRect covered(const Transform& transform, const Rect& box) {
   return {std::min(one.x, other.x), std::min(one.y, other.y), std::abs(other.x - one.x), std::abs(other.y - one.y)};
 }
 
+/// Leaves out what lies beyond the window, in whole pixels of the texture. Without OpenGL, a veil of many times the
+/// window's size would otherwise be stretched in full in every frame.
+void cut(int& from, int& length, float& to, float& extent, int window) {
+  if (extent <= window) return;
+  const float unit = extent / length;
+  const int first = std::clamp(static_cast<int>(-to / unit) - 1, 0, length);
+  const int last = std::clamp(static_cast<int>((window - to) / unit) + 2, first, length);
+  from += first;
+  length = last - first;
+  to += first * unit;
+  extent = length * unit;
+}
+
+/// Without OpenGL, SDL draws in whole pixels and cuts off the rest of a place and of a size. With rounded edges, the
+/// pieces of a large picture leave no gaps.
+SDL_FRect rounded(const SDL_FRect& box) {
+  const float x = std::round(box.x);
+  const float y = std::round(box.y);
+  return {x, y, std::round(box.x + box.w) - x, std::round(box.y + box.h) - y};
+}
+
 Uint8 byteOf(float opacity) { return static_cast<Uint8>(std::clamp(opacity, 0.0f, 1.0f) * 255 + 0.5f); }
 
 }  // namespace
+
+Canvas::Canvas(SDL_Renderer* renderer) : renderer_(renderer) {
+  SDL_RendererInfo info{};
+  inSoftware_ = SDL_GetRendererInfo(renderer, &info) == 0 && (info.flags & SDL_RENDERER_SOFTWARE);
+}
 
 Transform Canvas::beginFrame() {
   int width = 0;
@@ -73,19 +100,24 @@ void Canvas::image(SDL_Texture* texture, const Rect& box, const Rect& part, bool
   int width = 0;
   int height = 0;
   SDL_QueryTexture(texture, nullptr, nullptr, &width, &height);
-  const SDL_Rect source{static_cast<int>(part.x * width + 0.5f), static_cast<int>(part.y * height + 0.5f),
-                        static_cast<int>(part.width * width + 0.5f), static_cast<int>(part.height * height + 0.5f)};
-  const SDL_FRect target = covered(transform_, box);
+  SDL_Rect source{static_cast<int>(part.x * width + 0.5f), static_cast<int>(part.y * height + 0.5f),
+                  static_cast<int>(part.width * width + 0.5f), static_cast<int>(part.height * height + 0.5f)};
+  SDL_FRect target = covered(transform_, box);
   SDL_SetTextureColorMod(texture, color_.r, color_.g, color_.b);
   SDL_SetTextureAlphaMod(texture, byteOf(opacity_));
   // The window's y runs downwards, so an upright node has a negative d.
-  const bool upsideDown = transform_.d > 0;
-  if (mirrored != (transform_.a < 0) || upsideDown) {
-    const int flip = (mirrored != (transform_.a < 0) ? SDL_FLIP_HORIZONTAL : 0) | (upsideDown ? SDL_FLIP_VERTICAL : 0);
-    SDL_RenderCopyExF(renderer_, texture, &source, &target, 0, nullptr, static_cast<SDL_RendererFlip>(flip));
-  } else {
-    SDL_RenderCopyF(renderer_, texture, &source, &target);
+  const int flip = (mirrored != (transform_.a < 0) ? SDL_FLIP_HORIZONTAL : 0) |
+                   (transform_.d > 0 ? SDL_FLIP_VERTICAL : 0);
+  if (inSoftware_) {
+    if (flip == SDL_FLIP_NONE) {
+      SDL_Rect window;
+      SDL_RenderGetViewport(renderer_, &window);
+      cut(source.x, source.w, target.x, target.w, window.w);
+      cut(source.y, source.h, target.y, target.h, window.h);
+    }
+    target = rounded(target);
   }
+  SDL_RenderCopyExF(renderer_, texture, &source, &target, 0, nullptr, static_cast<SDL_RendererFlip>(flip));
 }
 
 void Canvas::fill(const Rect& box) {

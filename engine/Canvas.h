@@ -17,7 +17,7 @@ struct SDL_Vertex;
 /// lies and stretches the design space over the whole window, however large it is just now.
 class Canvas {
  public:
-  explicit Canvas(SDL_Renderer* renderer) : renderer_(renderer) {}
+  explicit Canvas(SDL_Renderer* renderer);
 
   /// Clears the window and returns the transform from design space to its pixels.
   Transform beginFrame();
@@ -55,6 +55,7 @@ class Canvas {
   void applyClip();
 
   SDL_Renderer* renderer_;
+  bool inSoftware_;  // SDL draws by itself, without OpenGL or the like
   Transform transform_;
   Color color_;
   float opacity_ = 1;

@@ -90,8 +90,9 @@ void Label::paint(Canvas& canvas) {
   int width = 0;
   TTF_SizeUTF8(font, lines_.c_str(), &width, nullptr);
   if (width == 0) return;  // there are characters that nobody sees
-  const int wrap = static_cast<int>(style_.box.width * PixelsPerUnit);
   const int outline = static_cast<int>(style_.outlineWidth * PixelsPerUnit + 0.5f);
+  const int outlinedWrap = static_cast<int>(style_.box.width * PixelsPerUnit);
+  const int wrap = std::max(0, outlinedWrap - 2 * outline);  // so that both break into the same lines
   TTF_SetFontWrappedAlign(font, alignment(style_.across));
   SDL_Surface* surface = write(font, lines_, style_.color, wrap);
   for (TextStyle smaller = style_; style_.fits && surface->h > style_.box.height * PixelsPerUnit;) {
@@ -104,11 +105,9 @@ void Label::paint(Canvas& canvas) {
   if (outline > 0) {
     // The letters once more, fattened by the outline, and the plain ones on top of them.
     TTF_SetFontOutline(font, outline);
-    SDL_Surface* fat = write(font, lines_, style_.outline, wrap);
+    SDL_Surface* fat = write(font, lines_, style_.outline, outlinedWrap);
     TTF_SetFontOutline(font, 0);
-    // Lines in a box are as wide as the box, outlined or not, and then the outline has no room of its own.
-    const int room = fat->w - surface->w;
-    SDL_Rect inside{outline + static_cast<int>((room - 2 * outline) * style_.across), outline, surface->w, surface->h};
+    SDL_Rect inside{outline, outline, surface->w, surface->h};
     SDL_BlitSurface(surface, nullptr, fat, &inside);
     SDL_FreeSurface(surface);
     surface = fat;

@@ -9,18 +9,15 @@ namespace {
 
 constexpr Size Picture{400, 400};
 constexpr Rect Mark{100, 250, 50, 100};  // the only part of the picture that isn't clear, in design units
+constexpr Size Large{600, 2000};         // too large for one texture
 
-/// A stage that is drawn into memory, with one large and mostly clear picture.
+/// A stage that is drawn into memory, with a mostly clear picture and a very large one.
 class DrawTest : public GameTest {
  protected:
   DrawTest() {
     const std::filesystem::path assets = store().parent_path();
-    SDL_Surface* drawn = surface({Picture.width * 2, Picture.height * 2});
-    const SDL_Rect mark{static_cast<int>(Mark.x * 2), static_cast<int>((Picture.height - Mark.y - Mark.height) * 2),
-                        static_cast<int>(Mark.width * 2), static_cast<int>(Mark.height * 2)};
-    SDL_FillRect(drawn, &mark, 0xffffffff);
-    IMG_SavePNG(drawn, (assets / "Mark.png").c_str());
-    SDL_FreeSurface(drawn);
+    savePicture(assets / "Mark.png", Picture, Mark);
+    savePicture(assets / "Large.png", Large, {0, 0, Large.width, Large.height});
     std::filesystem::create_symlink(std::filesystem::path(ASSETS_DIR) / TextStyle{}.font, assets / TextStyle{}.font);
     quit();
     engine_.emplace(Engine::Options{.assets = assets, .store = store(), .platform = &platform_, .canvas = &canvas_});
@@ -32,14 +29,18 @@ class DrawTest : public GameTest {
     SDL_FreeSurface(window_);
   }
 
+  Uint8 brightness(int x, int y) const {
+    const auto* row = static_cast<const Uint8*>(window_->pixels) + y * window_->pitch;
+    return reinterpret_cast<const Uint32*>(row)[x] & 0xff;
+  }
+
   /// The box of the window that isn't black, in stage space.
   Rect inked() {
     stage().draw(canvas_);
     int left = window_->w, right = 0, top = window_->h, bottom = 0;
     for (int y = 0; y < window_->h; ++y) {
       for (int x = 0; x < window_->w; ++x) {
-        const auto* row = static_cast<const Uint8*>(window_->pixels) + y * window_->pitch;
-        if ((reinterpret_cast<const Uint32*>(row)[x] & 0xff) < 0x80) continue;
+        if (brightness(x, y) < 0x80) continue;
         left = std::min(left, x);
         right = std::max(right, x + 1);
         top = std::min(top, y);
@@ -52,6 +53,15 @@ class DrawTest : public GameTest {
  private:
   static SDL_Surface* surface(Size size) {
     return SDL_CreateRGBSurfaceWithFormat(0, int(size.width), int(size.height), 32, SDL_PIXELFORMAT_ARGB8888);
+  }
+  /// A clear picture with a white box in it.
+  static void savePicture(const std::filesystem::path& file, Size size, const Rect& white) {
+    SDL_Surface* drawn = surface({size.width * 2, size.height * 2});
+    const SDL_Rect box{int(white.x * 2), int((size.height - white.y - white.height) * 2), int(white.width * 2),
+                       int(white.height * 2)};
+    SDL_FillRect(drawn, &box, 0xffffffff);
+    IMG_SavePNG(drawn, file.c_str());
+    SDL_FreeSurface(drawn);
   }
 
   SDL_Surface* window_ = surface({Stage::Width, Stage::Height});
@@ -86,6 +96,26 @@ TEST_F(DrawTest, ClearMarginsMoveNothing) {
   expectNear(inked(), {400, 450, 20, 100});
 }
 
+TEST_F(DrawTest, WhatReachesFarBeyondTheWindowStaysInItsPlace) {
+  auto* sprite = stage().scene()->add<Sprite>("Mark.png", Vec2{3500, -1100});
+  sprite->scale = {30, 30};
+  expectNear(inked(), {500, 400, 524, 368});
+  sprite->position = {2000, -3400};
+  expectNear(inked(), {0, 0, 500, 768});
+}
+
+TEST_F(DrawTest, LargePicturesHaveNoSeams) {
+  auto* sprite = stage().scene()->add<Sprite>("Large.png", Stage::Middle + Vec2{0, 0.4f});
+  sprite->opacity = 180;
+  for (const float size : {0.39f, 0.77f, 1.21f}) {
+    sprite->scale = {size, size};
+    const Rect box = inked();
+    for (int y = Stage::Height - int(box.y + box.height); y < Stage::Height - int(box.y); ++y) {
+      ASSERT_NEAR(brightness(500, y), 180, 1) << "at size " << size << ", y " << y;
+    }
+  }
+}
+
 TEST_F(DrawTest, ASceneComesOnceItsPicturesAreRead) {
   const Node* before = stage().scene();
   auto scene = std::make_unique<Layer>();
@@ -101,10 +131,12 @@ TEST_F(DrawTest, ASceneComesOnceItsPicturesAreRead) {
 
 TEST_F(DrawTest, AnOutlineLiesEvenlyAroundTheLetters) {
   constexpr Color Black{0, 0, 0}, White;
-  for (const Size box : {Size{}, Size{300, 200}}) {
+  std::vector<Size> boxes{{}};
+  for (float width = 100; width < 300; width += 5) boxes.push_back({width, 400});  // some just hold another letter
+  for (const Size box : boxes) {
     const auto inkedWith = [&](Color letters, Color outline) {
       const TextStyle style{.size = 60, .color = letters, .outline = outline, .outlineWidth = 5, .box = box};
-      auto* label = stage().scene()->add<Label>("H\nH", Stage::Middle, style);
+      auto* label = stage().scene()->add<Label>("H H H\nH", Stage::Middle, style);
       const Rect inked = this->inked();
       label->remove();
       return inked;
