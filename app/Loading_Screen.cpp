@@ -32,18 +32,19 @@ Loading_Screen::Loading_Screen() : kitchen_(doors().kitchens[worldOf(game().Sele
   content->keepsShape = true;
   content->add<Sprite>(worldPicture(world), Vec2{516, 401})->scale = {Wide, Wide};
   if (kitchen_) {
-    bar_ = content->add<LoadingBar>(Vec2{507, 190}, BarFills);
-    if (const auto names = doors().kitchenPictures[world]) names_ = names();
-    every(0, &Loading_Screen::readAhead);
+    content->add<LoadingBar>(Vec2{507, 190}, BarFills);
+    after(0, &Loading_Screen::readAhead);
   }
-  content->add<Label>(Tips[randomInt(0, std::size(Tips) - 1)], Vec2{514, 136}, TextStyle{.size = 25, .outline = {91, 42, 28}, .outlineWidth = 2});
+  content->add<Label>(Tips[randomInt(0, std::size(Tips) - 1)], Vec2{514, 136},
+                      TextStyle{.size = 25, .outline = {91, 42, 28}, .outlineWidth = 2});
   after(Stays, &Loading_Screen::ReplaceScreen);
 }
 
-/// In every frame: reads as many pictures as the bar tells.
+/// Once this screen itself shows, which would wait for them too.
 void Loading_Screen::readAhead() {
-  const float due = static_cast<float>(names_.size()) * bar_->percent() / 100;
-  while (static_cast<float>(pictures_.size()) < due) pictures_.push_back(picture(names_[pictures_.size()]));
+  const auto names = doors().kitchenPictures[worldOf(game().SelectedLevel)];
+  if (!names) return;
+  for (const std::string& name : names()) pictures_.push_back(picture(name));
 }
 
 /// Behind the last level there is no kitchen.

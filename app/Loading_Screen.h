@@ -20,7 +20,5 @@ class Loading_Screen : public Screen {
   void ReplaceScreen();
 
   const Doors::Maker kitchen_;
-  LoadingBar* bar_ = nullptr;
-  std::vector<std::string> names_;
-  std::vector<PicturePtr> pictures_;  // read so far; kept until the kitchen has them
+  std::vector<PicturePtr> pictures_;  // kept until the kitchen has them
 };

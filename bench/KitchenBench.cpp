@@ -44,6 +44,13 @@ class KitchenBench : public benchmark::Fixture {
     std::filesystem::remove_all(folder);
   }
 
+  /// From the end of the loading screen until the kitchen shows.
+  static void open() {
+    const Node* before = stage().scene();
+    stage().replace(doors().kitchens[18]());
+    while (stage().scene() == before) stage().play(0);
+  }
+
  private:
   std::filesystem::path folder = std::filesystem::temp_directory_path() / "twenty-tables-kitchen-bench";
   DesktopPlatform platform{AppActivityClassName};
@@ -54,16 +61,13 @@ class KitchenBench : public benchmark::Fixture {
 };
 
 BENCHMARK_DEFINE_F(KitchenBench, kitchenOpens)(benchmark::State& state) {
-  for (auto _ : state) {
-    stage().replace(doors().kitchens[18]());
-    stage().play(1.0f / 60);
-  }
+  for (auto _ : state) open();
 }
 BENCHMARK_REGISTER_F(KitchenBench, kitchenOpens)->Unit(benchmark::kMillisecond)->UseRealTime();
 
 /// One frame without drawing, while four customers wait and all machines have worked.
 BENCHMARK_DEFINE_F(KitchenBench, kitchenRuns)(benchmark::State& state) {
-  stage().replace(doors().kitchens[18]());
+  open();
   for (int frame = 0; frame < 22 * 60; ++frame) stage().play(1.0f / 60);
   size_t allocated = 0;
   for (auto _ : state) {

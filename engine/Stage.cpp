@@ -45,12 +45,9 @@ void Stage::play(float dt) {
   }
   if (!inputOn) cancelTouch();  // or it would go on after the lock, under whatever has opened meanwhile
   engine().pictures.takeIn();
-  if (waitsForPictures()) return;
   if (scene_ && !next_) play(*scene_, dt);
   changeScenes(dt);
 }
-
-bool Stage::waitsForPictures() const { return next_ && !engine().pictures.ready(); }
 
 void Stage::play(Node& node, float dt) {
   node.runSchedules(dt);
@@ -72,7 +69,7 @@ void Stage::playActions(Node& node, float dt) {
 
 void Stage::changeScenes(float dt) {
   if (leaving_ && (faded_ += dt) >= fade_) leaving_.reset();
-  if (!next_ || waitsForPictures()) return;
+  if (!next_ || !engine().pictures.ready()) return;
   leaving_ = std::move(scene_);
   scene_ = std::move(next_);
   fade_ = nextFade_;

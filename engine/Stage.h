@@ -66,7 +66,6 @@ class Stage {
   static void play(Node& node, float dt);
   static void playActions(Node& node, float dt);
   void changeScenes(float dt);
-  bool waitsForPictures() const;
   Node* findControl(Node& node, Vec2 point) const;
   void findListeners(Node& node, std::vector<Layer*>& found) const;
 
