@@ -52,5 +52,6 @@ std::unique_ptr<Layer> leadsTo(Given... given) {
   return std::make_unique<Screen>(given...);
 }
 
-/// A new level map of the world set that the player is in.
+/// A new level map and a new world chooser of the world set that the player is in.
 std::unique_ptr<Layer> levelMap();
+std::unique_ptr<Layer> worldChooser();

@@ -1,5 +1,7 @@
 #include "app/GameState.h"
 
+#include "engine/Stage.h"
+
 namespace {
 
 GameState* current = nullptr;
@@ -15,7 +17,7 @@ GameState::~GameState() { current = nullptr; }
 
 void GameState::fit(float shape) {
   ratio = shape;
-  Scale_XY = wide() ? 0.65f : 0.8f;
+  stage().narrowing = wide() ? 0.65f : 0.8f;
 }
 
 GameState& game() { return *current; }

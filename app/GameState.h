@@ -1,7 +1,6 @@
 #pragma once
 
 #include "engine/Settings.h"
-#include "engine/Stage.h"
 
 /// A number in the settings store that reads and writes like a variable. Writes reach the disk with the next
 /// settings().flush(), all that belong together in one.
@@ -46,8 +45,7 @@ struct GameState {
   StoredInt TotalAddSecondChanceBooster{"TotalAddSecondChanceBooster"};
 
   // The shape of the window.
-  float ratio = 4.0f / 3;                // width over height
-  float& Scale_XY = stage().narrowing;  // narrows framed things, more on wide windows
+  float ratio = 4.0f / 3;  // width over height
   void fit(float shape);
   bool wide() const { return ratio >= 2; }  // such windows spread and enlarge what stands at their edges
 
@@ -55,7 +53,7 @@ struct GameState {
   int SelectedLevel = 1;
   int SelectedSubLevel = 1;          // the tier, 1 to 3
   int SelectedWorld = 1;             // the world set, 1 or 2
-  int SelectedLevelScreenLevel = 0;  // the world that the level map shows; the newest until one is chosen
+  int SelectedLevelScreenLevel = 0;  // the world that the level map shows; 0 for the newest
 
   // Boosters chosen for the level.
   bool InstantCookUse = false;

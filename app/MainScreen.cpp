@@ -69,7 +69,7 @@ void MainScreen::Check_InterNetConnection() {
     return;
   }
   PauseScreen();
-  adopt(doors().Check_Internet_Connection(*this), 1000);
+  adopt(doors().Check_Internet_Connection(*this));
 }
 
 void MainScreen::CallUpdatePopup() {
@@ -81,6 +81,7 @@ void MainScreen::PopupOpenUpdate(const std::string& text) {
   updatePopup_ = add<Node>();
   updatePopup_->add<Button>("BlackBG_2.png", Stage::Middle)->opacity = 200;
   auto* panel = updatePopup_->add<Sprite>("UpdateNow_Popup.png", Stage::Middle);
+  panel->keepsShape = true;
   panel->add<Label>(text, Vec2{76, 289},
                     TextStyle{
                         .size = 25, .color = {88, 66, 30}, .box = {320, 170}, .across = 0, .down = 0, .fits = true})

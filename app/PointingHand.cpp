@@ -9,16 +9,22 @@ constexpr float Reach = 30;  // from the middle of the picture to the tip
 }  // namespace
 
 PointingHand::PointingHand(float size) : Sprite("PA_Hand_1.png"), size_(size) {
+  anchor.y -= Reach / this->size.height;  // it stands on its fingertip
   run(forever(frames({"PA_Hand_1.png", "PA_Hand_2.png"}, 0.5f)));
+  every(0, &PointingHand::keepShape);
 }
 
 void PointingHand::pointAt(Vec2 place, From from) {
-  const bool above = from == From::Above;
-  const float narrow = narrowIn(*parent());  // across the window, whichever way the hand is turned
-  scale = (above ? Vec2{narrow, 1} : Vec2{1, narrow}) * size_;
-  rotation = above ? 0 : 90;
-  position = place + (above ? Vec2{0, Reach} : Vec2{Reach * narrow, 0}) * size_;
+  rotation = from == From::Above ? 0 : 90;
+  position = place;
   visible = true;
+  keepShape();
 }
 
-Vec2 PointingHand::tip() const { return toStage()(size.middle() - Vec2{0, Reach}); }
+/// In every frame, since the window may get another shape. It is narrowed across the window, whichever way it points.
+void PointingHand::keepShape() {
+  const float narrow = narrowIn(*parent());
+  scale = (rotation == 0 ? Vec2{narrow, 1} : Vec2{1, narrow}) * size_;
+}
+
+Vec2 PointingHand::tip() const { return parent()->toStage()(position); }

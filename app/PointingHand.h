@@ -15,5 +15,7 @@ class PointingHand : public Sprite {
   Vec2 tip() const;
 
  private:
+  void keepShape();
+
   float size_;
 };

@@ -2,13 +2,20 @@
 
 #include "app/Shape.h"
 
-Spotlight::Spotlight() : Sprite("IndicationBG.png") { opacity = 180; }
+Spotlight::Spotlight() : Sprite("IndicationBG.png") {
+  opacity = 180;
+  every(0, &Spotlight::keepRound);
+}
 
 void Spotlight::shineAt(Vec2 place, float size) {
-  scale = Vec2{narrowIn(*parent()), 1} * size;
+  size_ = size;
   position = place;
   visible = true;
+  keepRound();
 }
+
+/// In every frame, since the window may get another shape.
+void Spotlight::keepRound() { scale = Vec2{narrowIn(*parent()), 1} * size_; }
 
 Vec2 Spotlight::place() const { return parent()->toStage()(position); }
 

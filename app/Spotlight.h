@@ -13,4 +13,9 @@ class Spotlight : public Sprite {
   Vec2 place() const;
   /// Leaves no spot at all.
   void darkenAll();
+
+ private:
+  void keepRound();
+
+  float size_ = 1;
 };

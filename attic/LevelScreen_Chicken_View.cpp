@@ -68,7 +68,7 @@ void LevelScreen_Chicken_View::addShop() {
   const std::pair<const char*, Vec2> parts[] = {{"MLS_Store_3.png", {478, 504}}, {"MLS_UpgradeStore.png", {1010, 460}}};
   for (const auto& [picture, place] : parts) {
     Button* part = backdrop_->add<Button>(picture, place);
-    part->scale = {game().Scale_XY, 1};
+    part->keepsShape = true;
     part->action = [this, part] {
       lock();
       bounce(part, [this] { OpenUpgradeScreen(World); });
@@ -79,18 +79,18 @@ void LevelScreen_Chicken_View::addShop() {
 void LevelScreen_Chicken_View::addHeader() {
   const TextStyle style{.size = 25, .outline = {0, 112, 21}, .outlineWidth = 1};
   Sprite* panel = add<Sprite>("MLS_Panel.png", Vec2{Stage::Middle.x, 748});
-  panel->scale = {game().Scale_XY, 1};
+  panel->keepsShape = true;
   panel->add<Label>(std::to_string(game().TotalCoin), Vec2{105, 25}, style);
   panel->add<Label>(std::to_string(game().TotalRuby), Vec2{237, 25}, style);
   for (int i = 0; i < Hearts; ++i) panel->add<Sprite>("MLS_Life_2.png", Vec2{345.0f + 33 * static_cast<float>(i), 25});
   panel->add<Label>("Full", Vec2{529, 27}, style);
   for (const EdgeButton& row : Buttons) {
-    if (row.plate) add<Sprite>("MLS_Button_Plain.png", row.place)->scale = Header::buttonScale();
+    if (row.plate) Header::fit(*add<Sprite>("MLS_Button_Plain.png", row.place));
     auto* button = add<Button>(row.picture, row.place, [this, &row] {
       audio().playEffect("Common_Tap.wav");
-      if (row.opens) adopt((doors().*row.opens)(), 1000000);
+      if (row.opens) adopt((doors().*row.opens)());
     });
-    button->scale = Header::buttonScale();
+    Header::fit(*button);
     if (row.wobbles) button->run(Header::wobble(button->scale));
   }
 }

@@ -57,7 +57,7 @@ Hud::Hud(const LevelEntry& level, float floorSize)
 }
 
 float Hud::sideShift() const {
-  return (game().wide() ? WideShift : 0) + farther(Stage::Middle.x / game().Scale_XY, floorSize_);
+  return (game().wide() ? WideShift : 0) + farther(Stage::Middle.x / stage().narrowing, floorSize_);
 }
 
 void Hud::keepToSides() {

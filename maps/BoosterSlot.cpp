@@ -17,8 +17,7 @@ BoosterSlot::BoosterSlot(const Look& look, std::function<void()> chosen) : look_
 /// lost if the game ends before the level has really begun.
 void BoosterSlot::toggle() {
   if (!on() && boosterCount(look_.booster) <= 0) return;
-  const Vec2 rest{1, 1};
-  button_->run(sequence(scaleTo(0.05f, rest * Vec2{0.8f, 1}), scaleTo(0.05f, rest)));
+  button_->run(sequence(scaleTo(0.05f, Vec2{0.8f, 1}), scaleTo(0.05f, 1)));
   if (on()) {
     switchOff();
   } else {

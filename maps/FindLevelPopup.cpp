@@ -5,12 +5,6 @@
 #include "engine/Label.h"
 #include "maps/LevelMap.h"
 
-namespace {
-
-constexpr float GoneAfter = 0.5f;
-
-}  // namespace
-
 FindLevelPopup::Text FindLevelPopup::notEnoughCaps(int caps) {
   const std::string count = std::to_string(caps) + "/" + std::to_string(CapsForNextBlock);
   return {"Reward_KeyFind_Popup.png", "Reward_KeyFind_FindCapBtn.png", "Not Enough Caps",
@@ -36,8 +30,4 @@ FindLevelPopup::FindLevelPopup(LevelMap& map, const Text& text) : Popup({}) {
   pops(content().add<Button>("Setting_Close.png", Vec2{708, 626}, [this] { close(); }), {.in = 0.3f, .out = 0.1f});
 }
 
-void FindLevelPopup::close() {
-  if (leaving()) return;
-  audio().playEffect("Popup_Close.wav");
-  leave(GoneAfter);
-}
+void FindLevelPopup::close() { leaveAloud(0.5f); }

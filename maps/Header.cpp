@@ -18,7 +18,6 @@ namespace {
 
 constexpr int ManyCoins = 99999;  // more need smaller digits
 constexpr float LargerWhenWide = 1.2f;
-constexpr int PopupZ = 10000;
 
 constexpr HeaderButton Buttons[] = {
     {.picture = "MLS_CakeButton.png",     .opens = &Doors::CupCake_Shop,    .later = true},
@@ -54,7 +53,10 @@ struct HeaderLook {
 const HeaderLook MapHeader{OnMap, {{512, 741}, {512, 734}}, 1.2f};
 const HeaderLook ChooserHeader{OnChooser, {{526, 741}, {526, 729}}, 1.4f};
 
-Vec2 Header::buttonScale() { return Vec2{game().Scale_XY, 1} * (game().wide() ? LargerWhenWide : 1); }
+void Header::fit(Node& button) {
+  button.scale = Vec2{1, 1} * (game().wide() ? LargerWhenWide : 1);
+  button.keepsShape = true;
+}
 
 ActionPtr Header::wobble(Vec2 rest) {
   return forever(sequence(scaleTo(0.1f, rest * Vec2{1.2f, 1}), scaleTo(0.1f, rest * Vec2{1, 1.2f}), scaleTo(0.1f, rest),
@@ -64,7 +66,8 @@ ActionPtr Header::wobble(Vec2 rest) {
 Header::Header(Screen& screen, const HeaderLook& look, int openLevel) {
   const auto placeOf = [](const ButtonPlace& one) { return game().wide() ? one.wide : one.place; };
   Sprite* panel = add<Sprite>("MLS_Panel.png", placeOf(look.panel));
-  panel->scale = Vec2{game().Scale_XY, 1} * (game().wide() ? look.widePanelScale : 1);
+  panel->scale = Vec2{1, 1} * (game().wide() ? look.widePanelScale : 1);
+  panel->keepsShape = true;
   coins_ = panel->add<Label>("", Vec2{105, 25}, countStyle(game().TotalCoin > ManyCoins ? 21 : 25));
   diamonds_ = panel->add<Label>("", Vec2{237, 25}, countStyle(22));
   for (size_t i = 0; i < look.buttons.size(); ++i) {
@@ -72,22 +75,22 @@ Header::Header(Screen& screen, const HeaderLook& look, int openLevel) {
   }
   tasksDone_ = add<Sprite>("CR_Text2.png", Vec2{66, game().wide() ? 548.0f : 578.0f});
   tasksDone_->anchor = {0, 0.3f};
-  tasksDone_->scale = {game().Scale_XY, 1};
+  tasksDone_->keepsShape = true;
   tasksDone_->visible = false;
   CoinUpdate();
   every(0.1f, &Header::CoinUpdate);
 }
 
 void Header::addButton(Screen& screen, const HeaderButton& row, Vec2 place) {
-  if (row.plate) add<Sprite>("MLS_Button_Plain.png", place)->scale = buttonScale();
+  if (row.plate) fit(*add<Sprite>("MLS_Button_Plain.png", place));
   Button* button = add<Button>(row.picture, place);
-  button->scale = buttonScale();
+  fit(*button);
   button->action = [this, &screen, &row] {
     if (!row.silent) audio().playEffect("Common_Tap.wav");
     if (row.opens == &Doors::DailyTask_Popup) tasksDone_->visible = false;
-    screen.adopt((doors().*row.opens)(), PopupZ);
+    screen.adopt((doors().*row.opens)());
   };
-  if (row.opens == &Doors::SortOnGems_Popup) button->run(wobble(buttonScale()));
+  if (row.opens == &Doors::SortOnGems_Popup) button->run(wobble(button->scale));
 }
 
 void Header::CoinUpdate() {

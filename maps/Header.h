@@ -20,8 +20,8 @@ class Header : public Node {
   /// Shows the mark that a daily task is done, until the player looks at the tasks.
   void markTasks() { tasksDone_->visible = true; }
 
-  /// The size of a button in a header.
-  static Vec2 buttonScale();
+  /// Gives a button the size of those in a header.
+  static void fit(Node& button);
   /// Draws the eye to the video button every second. Its size is the one at rest.
   static ActionPtr wobble(Vec2 rest);
 

@@ -19,7 +19,8 @@ ActionPtr hop() { return forever(sequence(jumpBy(0.4f, {}, 14), jumpBy(0.3f, {},
 
 LevelButton::LevelButton(int level, int openLevel, Vec2 place)
     : Button(level <= openLevel ? "MLS_Button_1.png" : "MLS_Button_2.png", place) {
-  scale = Vec2{game().Scale_XY, 1} * (game().wide() ? WideScale : Scale);
+  scale = Vec2{1, 1} * (game().wide() ? WideScale : Scale);
+  keepsShape = true;
   add<Label>(std::to_string(level), size.middle() - Vec2{0, 6},
              TextStyle{.font = "Swis721 BlkCn BT Black.ttf", .size = 25});
   const int withCap = capTier(level);

@@ -47,7 +47,8 @@ LevelMap::LevelMap(const WorldSet& set)
     audio().playEffect("Common_Tap.wav");
     onKeyReleased();
   });
-  back->scale = lower ? Header::buttonScale() : Vec2{game().Scale_XY, 1};
+  back->keepsShape = true;
+  if (lower) Header::fit(*back);
 }
 
 /// Forgets the boosters of the level that was played last, and a hint that was left.
@@ -77,7 +78,7 @@ void LevelMap::addShop() {
                                                 {"MLS_UpgradeStore.png", SignPlace}};
   for (const auto& [picture, place] : parts) {
     Button* part = backdrop_->add<Button>(picture, place);
-    part->scale = {game().Scale_XY, 1};
+    part->keepsShape = true;
     part->action = [this, part, &world] {
       if (world.tap) audio().playEffect(world.tap);
       lock();
@@ -105,29 +106,28 @@ void LevelMap::addLevels() {
 void LevelMap::addRewardBox(Vec2 place) {
   const int caps = settings().getInt(set_.caps);
   rewardBox_ = backdrop_->add<Button>("MLS_RewardBoxBtn.png", place, [this] { openRewardBox(); });
-  rewardBox_->scale = {game().Scale_XY, 1};
+  rewardBox_->keepsShape = true;
   rewardBox_->add<Label>(std::to_string(caps) + "/" + std::to_string(CapsForNextBlock), Vec2{58, 20},
                          TextStyle{.size = 17});
   boxFull_ = caps >= CapsForNextBlock;
   if (!boxFull_) return;
   const float large = game().wide() ? 1.2f : 1;
-  rewardBox_->run(forever(sequence(scaleTo(0.2f, rewardBox_->scale * (large - 0.1f)),
-                                   scaleTo(0.2f, rewardBox_->scale * large))));
+  rewardBox_->run(forever(sequence(scaleTo(0.2f, large - 0.1f), scaleTo(0.2f, large))));
   view_->jumpTo(view_->percent() + ShowBoxScroll);
 }
 
-void LevelMap::openByItself() {
+void LevelMap::openByItself(float untilDialog) {
   const bool backFromUpgrade = std::exchange(game().isBackUpgrade, false);
   // Whoever has lost the level, or comes from the upgrades, has had the lesson.
   if (lessons_ && !backFromUpgrade && !retry() && lessons_->introduceBooster(nextTier())) return;
   const bool capsMissing = set_.holds(openLevel_) && nextTier().tier == 0;
   const bool mayOffer = openLevel_ >= FirstRewardFromLevel && !capsMissing;
   if (mayOffer && rewardIsDue()) {
-    adopt(doors().DailyReware_Popup(*this), 1000000);
+    adopt(doors().DailyReware_Popup(*this));
   } else if (mayOffer && backFromUpgrade) {
-    adopt(doors().SortonCoins(*this), 100000);
+    adopt(doors().SortonCoins(*this));
   } else {
-    goOn(untilDialog_);
+    goOn(untilDialog);
   }
 }
 
@@ -174,7 +174,7 @@ void LevelMap::onButtonClick(int level) {
   if (level > openLevel_) return;
   const int tier = firstUnwonTier(level);
   if (tier == 0) {
-    add<FindLevelPopup>(*this, FindLevelPopup::noJob(level))->z = 5;
+    add<FindLevelPopup>(*this, FindLevelPopup::noJob(level));
   } else {
     LevelStartPopupOpen({level, tier});
   }
@@ -182,11 +182,11 @@ void LevelMap::onButtonClick(int level) {
 
 void LevelMap::openRewardBox() {
   if (!boxFull_) {
-    add<FindLevelPopup>(*this, FindLevelPopup::notEnoughCaps(settings().getInt(set_.caps)))->z = 5;
+    add<FindLevelPopup>(*this, FindLevelPopup::notEnoughCaps(settings().getInt(set_.caps)));
     return;
   }
   rewardBox_->stopActions();
-  add<RewardScreen>()->z = 10000;
+  add<RewardScreen>();
 }
 
 void LevelMap::FindKeyMethod() {
@@ -198,7 +198,7 @@ void LevelMap::FindJobMethod() {
     FindKeyMethod();
   } else {
     game().SelectedLevelScreenLevel = worldOf(openLevel_);
-    leaveTo(levelMap());
+    leaveTo(levelMap);
   }
 }
 
@@ -207,17 +207,17 @@ LevelButton* LevelMap::button(int level) const {
   return place >= 0 && place < static_cast<int>(buttons_.size()) ? buttons_[place] : nullptr;
 }
 
-void LevelMap::OpenUpgradeScreen(int world) { leaveTo(doors().upgradeScreens[world](), 0.5f); }
+void LevelMap::OpenUpgradeScreen(int world) { leaveTo(doors().upgradeScreens[world], 0.5f); }
 
 void LevelMap::onKeyReleased() {
   lock();
-  leaveTo(set_.firstWorld == 1 ? doors().LevelScreen() : doors().LevelScreen_2());
+  leaveTo(worldChooser);
 }
 
-void LevelMap::onReshape() { leaveTo(levelMap()); }
+void LevelMap::onReshape() { leaveTo(levelMap); }
 
-/// Every way out but into a level.
-void LevelMap::leaveTo(std::unique_ptr<Layer> scene, float fade) {
+/// Every way out but into a level. A new map forgets which boosters are switched on, so it is made last.
+void LevelMap::leaveTo(Doors::Maker scene, float fade) {
   if (dialog_) dialog_->giveBoostersBack();
-  stage().replace(std::move(scene), fade);
+  stage().replace(scene(), fade);
 }

@@ -19,7 +19,7 @@ class LevelMap : public Screen, public MapBelow, public DialogBelow {
  public:
   /// Opens the dialog from which a level starts. There is one at a time; while it stands this does nothing.
   void LevelStartPopupOpen(LevelTier start);
-  void openSoon(LevelTier start, float seconds = 0.3f);
+  void openSoon(LevelTier start, float seconds = Soon);
   void dialogClosed() override { dialog_ = nullptr; }
   void OpenUpgradeScreen(int world) override;
 
@@ -28,8 +28,11 @@ class LevelMap : public Screen, public MapBelow, public DialogBelow {
   /// The same, for a player who has nothing left to do here. The way may lead to the map of another world.
   void FindJobMethod();
 
-  void AfterHotoffer() override { goOn(); }
-  void AfterRewardScreen() override { goOn(); }
+  void AfterHotoffer() override { AfterRewardScreen(); }
+  void AfterRewardScreen() override {
+    lockFor(Soon);  // until the dialog comes
+    goOn();
+  }
   void onKeyReleased() override;
   void onReshape() override;
 
@@ -39,6 +42,8 @@ class LevelMap : public Screen, public MapBelow, public DialogBelow {
   MapLessons* lessons() const override { return lessons_; }
 
  protected:
+  static constexpr float Soon = 0.3f;  // seconds until a dialog comes
+
   explicit LevelMap(const WorldSet& set);
 
   int shownWorld() const { return world_; }
@@ -47,12 +52,11 @@ class LevelMap : public Screen, public MapBelow, public DialogBelow {
   bool showsOpenLevel() const { return worldOf(openLevel_) == world_; }
 
   /// What happens by itself on a new map: a lesson, a reward or an offer, and then the dialog of the next level.
-  void openByItself();
+  void openByItself(float untilDialog = Soon);
   /// The reward box, if the caps for it are together.
   Button* fullBox() const { return boxFull_ ? rewardBox_ : nullptr; }
 
   MapLessons* lessons_ = nullptr;  // only the first map has some
-  float untilDialog_ = 0.3f;       // seconds from the opening to the next level's dialog
 
  private:
   void takeCues();
@@ -67,8 +71,8 @@ class LevelMap : public Screen, public MapBelow, public DialogBelow {
   /// The level that was lost last, or left for the upgrades, until a dialog has opened after it.
   std::optional<LevelTier> retry() const;
   /// Opens the level to play now, unless there is something to learn first.
-  void goOn(float untilDialog = 0.3f);
-  void leaveTo(std::unique_ptr<Layer> scene, float fade = 0);
+  void goOn(float untilDialog = Soon);
+  void leaveTo(Doors::Maker scene, float fade = 0);
 
   const WorldSet& set_;
   int openLevel_;

@@ -60,7 +60,7 @@ LevelScreen::LevelScreen()
   if (unlocking) {
     showUnlocking(newest);
   } else if (std::exchange(game().isPlayAreaFullyCompleted, false)) {
-    add<PlayArea_Done_Popup>()->z = 100000;
+    add<PlayArea_Done_Popup>();
   }
 }
 
@@ -79,9 +79,8 @@ void LevelScreen::addCounts(Button& tile) {
 
 void LevelScreen::addGlobes() {
   const bool open = settings().getBool("SecondWorld_UnLock");
-  const auto addGlobe = [this, open](Node& to, const std::string& pictures, Vec2 place, Vec2 size) {
+  const auto addGlobe = [this, open](Node& to, const std::string& pictures, Vec2 place) {
     Button* globe = to.add<Button>(pictures + "1.png", place);
-    globe->scale = size;
     globe->action = [this, globe, open] {
       lead(*globe, [this, open] { open ? stage().replace(doors().LevelScreen_2(), 0.5f) : Touch_Enable(); });
     };
@@ -92,10 +91,11 @@ void LevelScreen::addGlobes() {
     }
     return globe;
   };
-  const Vec2 large = Vec2{game().Scale_XY, 1} * TileScale;
-  Button* last = addGlobe(strip(), "MLS_NewWord_Ani_", {FirstX + step() * Tiles, TileY}, large);
+  Button* last = addGlobe(strip(), "MLS_NewWord_Ani_", {FirstX + step() * Tiles, TileY});
+  last->scale = {TileScale, TileScale};
+  last->keepsShape = true;
   if (!open) last->add<Sprite>("MLS_CollectAllCap.png", Vec2{last->size.width / 2, -24});
-  addGlobe(*this, "MLS_Small_Ani_", {745, game().wide() ? 715.0f : 725.0f}, Header::buttonScale());
+  Header::fit(*addGlobe(*this, "MLS_Small_Ani_", {745, game().wide() ? 715.0f : 725.0f}));
 }
 
 void LevelScreen::showUnlocking(Button& tile) {

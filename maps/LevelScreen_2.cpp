@@ -44,7 +44,7 @@ LevelScreen_2::LevelScreen_2()
     addPin(*addTile(place, number > openWorlds() || (unlocking && number == openWorlds())));
   }
   Button* back = add<Button>("MLS_Previos_button.png", game().wide() ? Vec2{534, 648} : Vec2{534, 686});
-  back->scale = Header::buttonScale();
+  Header::fit(*back);
   back->action = [this, back] { lead(*back, [] { stage().replace(doors().LevelScreen(), 0.5f); }); };
   Button& newest = tile(openWorlds());
   scrollTo(newest, Stage::Middle.x);
@@ -64,7 +64,7 @@ void LevelScreen_2::addPin(Button& tile) {
 
 void LevelScreen_2::lockedTapped(Button& tile) {
   lead(tile, [this, &tile] {
-    add<FindKey_Popup>(tile.tag, [this] { FindKeyMethod(); })->z = 10000;
+    add<FindKey_Popup>(tile.tag, [this] { FindKeyMethod(); });
     lockFor(0.2f);
   });
 }

@@ -23,10 +23,7 @@ constexpr BoosterSlot::Look Slots[] = {
 
 /// The board comes to rest a little larger than other popups.
 ActionPtr wobble() {
-  const auto size = [](float across, float up) {
-    return scaleTo(0.2f, Vec2{0.1f + across, 0.1f + up});
-  };
-  return sequence(size(1.1f, 0.9f), size(0.9f, 1.1f), size(1, 1));
+  return sequence(scaleTo(0.2f, Vec2{1.2f, 1}), scaleTo(0.2f, Vec2{1, 1.2f}), scaleTo(0.2f, 1.1f));
 }
 
 ActionPtr ring() {
@@ -37,6 +34,7 @@ ActionPtr ring() {
 
 LevelStartDialog::LevelStartDialog(DialogBelow& below, LevelTier start, const DialogLook& look)
     : Popup({.veil = 150}), below_(below), start_(start) {
+  z = 0;  // under the lessons, which point at it
   const LevelEntry& level = levelEntry(start.level, start.tier);
   game().tryAgainLvl = game().tryAgainLvl2 = 0;
 

@@ -8,5 +8,5 @@ class MainLevelScreen_2 final : public LevelMap {
   MainLevelScreen_2();
 
  private:
-  void AfterUnLockLevel(int first, int last);
+  void AfterUnLockLevel();
 };

@@ -14,6 +14,7 @@
 namespace {
 
 constexpr float SpotSize = 1.5f;
+constexpr float RoomToRead = 18;  // between the finger and a number
 constexpr Vec2 UpperBoard{511, 497};
 constexpr Vec2 LowerBoard{511, 262};
 
@@ -45,14 +46,15 @@ bool shouldUpgrade(int level) {
 MapLessons::MapLessons(LevelMap& map, BoosterSign* sign) : Node({Stage::Width, Stage::Height}), map_(map), sign_(sign) {
   anchor = {0, 0};
   z = 10;
-  const float narrow = game().Scale_XY;
   veil_ = add<Spotlight>();
   hand_ = add<PointingHand>(2.0f);
   board_ = add<Sprite>("PA_Instruction_Popup.png");
-  board_->scale = {0.8f * narrow, 0.8f};
+  board_->scale = {0.8f, 0.8f};
+  board_->keepsShape = true;
   text_ = board_->add<Label>("", Vec2{387, 105}, TextStyle{.size = 28, .color = Orange, .box = {264, 140}});
   prompt_ = add<Label>("Tap to continue", Vec2{Stage::Middle.x, 115}, TextStyle{.size = 30});
-  prompt_->run(forever(sequence(scaleTo(0.5f, Vec2{narrow, 1} * 0.9f), scaleTo(0.5f, Vec2{narrow, 1}))));
+  prompt_->keepsShape = true;
+  prompt_->run(forever(sequence(scaleTo(0.5f, 0.9f), scaleTo(0.5f, 1))));
   end();
 }
 
@@ -77,7 +79,7 @@ bool MapLessons::introduceBooster(LevelTier next) {
 void MapLessons::signTapped() {
   if (!introduced_) return;
   end();
-  map_.adopt(doors().BoosterIntroduction(*this, introduced_->booster), 110000000);
+  map_.adopt(doors().BoosterIntroduction(*this, introduced_->booster));
 }
 
 void MapLessons::AfterIndication() {
@@ -116,7 +118,7 @@ void MapLessons::dialogOpened(LevelStartDialog& dialog) {
       return;
     }
     shineOn(dialog.challenge());
-    pointAt(dialog.challenge(), From::Beside);
+    pointAt(dialog.challenge(), From::Beside, RoomToRead);
     say(introduced_->trouble, LowerBoard);
     waitForTap([this, &dialog] {
       Node& slot = dialog.slot(introduced_->booster);
@@ -160,9 +162,9 @@ void MapLessons::shineOn(const Node& thing) {
 }
 
 /// The finger only reaches the near side of the thing, so that the hand doesn't hide what it is about.
-void MapLessons::pointAt(const Node& thing, From from) {
+void MapLessons::pointAt(const Node& thing, From from, float gap) {
   const Vec2 near = from == From::Above ? Vec2{0.5f, 0.75f} : Vec2{0.95f, 0.5f};
-  hand_->pointAt(thing.toStage()(Vec2{thing.size.width, thing.size.height} * near), from);
+  hand_->pointAt(thing.toStage()(Vec2{thing.size.width, thing.size.height} * near) + Vec2{gap, 0}, from);
 }
 
 void MapLessons::say(const char* text, Vec2 place) {

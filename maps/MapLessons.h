@@ -42,7 +42,7 @@ class MapLessons : public Node, public IntroductionBelow {
  private:
   using From = PointingHand::From;
 
-  void pointAt(const Node& thing, From from);
+  void pointAt(const Node& thing, From from, float gap = 0);
   void shineOn(const Node& thing);
   void say(const char* text, Vec2 place);
   /// Lets the next tap, wherever it goes, lead on.

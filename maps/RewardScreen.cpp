@@ -15,6 +15,13 @@ int prizeKinds() {
   return level <= 11 ? 3 : level <= 21 ? 5 : 8;
 }
 
+/// Whether the player has got into another world and won nothing there yet.
+bool worldIsNew() {
+  const WorldSet& set = selectedWorldSet();
+  const int level = settings().getInt(set.openLevel);
+  return set.holds(level) && level == firstLevelOf(worldOf(level)) && level != set.firstLevel();
+}
+
 }  // namespace
 
 RewardScreen::RewardScreen(From from) : Popup({}), from_(from) {
@@ -32,11 +39,11 @@ void RewardScreen::onClickScreen() {
   if (!opened_) {
     opened_ = true;
     open();
-  } else if (!leaves_) {
-    leaves_ = true;
+  } else if (!leaving()) {
     prompt_->visible = false;
     prize_->run(moveBy(0.5f, {100, 400}));
-    box_->run(sequence(moveBy(0.5f, {100, 400}), call([this] { ReplaceScreen(); })));
+    box_->run(moveBy(0.5f, {100, 400}));
+    popOut(0.5f, [this] { ReplaceScreen(); });
   }
 }
 
@@ -53,11 +60,14 @@ void RewardScreen::open() {
 void RewardScreen::openNextBlock() {
   const WorldSet& set = selectedWorldSet();
   if (settings().getInt(set.caps) < CapsForNextBlock) return;
-  blockOpened_ = true;
   const int level = settings().getInt(set.openLevel) + 1;
   settings().setInt(set.caps, 0);
   settings().setInt(set.openLevel, level);
-  if (level == SecondWorldSet.firstLevel()) settings().setBool("SecondWorld_UnLock", true);
+  GameState& g = game();
+  g.SelectedLevelScreenLevel = 0;  // the newest
+  g.isbtnAnimated = g.SelectedWorld == 2 && !worldIsNew();
+  g.isPlayAreaFullyCompleted = level == SecondWorldSet.firstLevel();
+  if (g.isPlayAreaFullyCompleted) settings().setBool("SecondWorld_UnLock", true);
 }
 
 void RewardScreen::showPrize(int booster) {
@@ -73,14 +83,7 @@ void RewardScreen::showPrize(int booster) {
 
 /// A new world is shown on its chooser until its first level is won, a new block of levels on the map.
 void RewardScreen::ReplaceScreen() {
-  GameState& g = game();
-  const bool firstSet = g.SelectedWorld == 1;
-  const WorldSet& set = selectedWorldSet();
-  const int level = settings().getInt(set.openLevel);
-  const bool newWorld = set.holds(level) && level == firstLevelOf(worldOf(level)) && level != set.firstLevel();
-  g.isPlayAreaFullyCompleted = blockOpened_ && level == SecondWorldSet.firstLevel();
-  g.scrollChnage = newWorld;
-  g.isbtnAnimated = blockOpened_ && !newWorld && !firstSet;
-  const Doors::Maker chooser = firstSet ? doors().LevelScreen : doors().LevelScreen_2;
-  stage().replace((newWorld || g.isPlayAreaFullyCompleted ? chooser : levelMap)());
+  game().scrollChnage = worldIsNew();
+  const bool onChooser = game().scrollChnage || game().isPlayAreaFullyCompleted;
+  stage().replace(onChooser ? worldChooser() : levelMap());
 }

@@ -25,6 +25,4 @@ class RewardScreen : public Popup {
   Sprite* box_;
   Label* prize_;
   bool opened_ = false;
-  bool leaves_ = false;
-  bool blockOpened_ = false;
 };

@@ -35,7 +35,8 @@ Button* WorldChooser::addTile(Vec2 place, bool looksLocked) {
   Button* tile = strip().add<Button>(picture + std::to_string(number) + ".png", place);
   tiles_.push_back(tile);
   tile->tag = number;
-  tile->scale = Vec2{game().Scale_XY, 1} * look_.tileScale;
+  tile->scale = {look_.tileScale, look_.tileScale};
+  tile->keepsShape = true;
   tile->action = [this, tile, number] {
     if (number > openWorlds_) {
       lockedTapped(*tile);
@@ -49,9 +50,7 @@ Button* WorldChooser::addTile(Vec2 place, bool looksLocked) {
 
 void WorldChooser::openTile(Button& tile) { tile.setPicture(look_.tile + std::to_string(tile.tag) + ".png"); }
 
-void WorldChooser::scrollTo(const Button& tile, float x) {
-  view_->bring(tile, x);
-}
+void WorldChooser::scrollTo(const Button& tile, float x) { view_->bring(tile, x); }
 
 void WorldChooser::lead(Button& button, std::function<void()> on) {
   const Vec2 rest = button.scale;
@@ -61,8 +60,6 @@ void WorldChooser::lead(Button& button, std::function<void()> on) {
                       call(std::move(on))));
 }
 
-void WorldChooser::onKeyReleased() { adopt(doors().Quit_Game_Popup(), 99999); }
+void WorldChooser::onKeyReleased() { adopt(doors().Quit_Game_Popup()); }
 
-void WorldChooser::onReshape() {
-  stage().replace(set_.firstWorld == 1 ? doors().LevelScreen() : doors().LevelScreen_2());
-}
+void WorldChooser::onReshape() { stage().replace(worldChooser()); }

@@ -8,7 +8,7 @@
 Check_Internet_Connection::Check_Internet_Connection(MainScreen& title) : Popup({}), title_(title) {
   // Wakes a connection that only comes up when it is used; whatever the page says, the player decides.
   platform().httpGet(probeAddress());
-  pops(add<Sprite>("CheckInternet_Popup.png", Stage::Middle), {.in = 0.1f, .out = 0.3f});
+  pops(add<Sprite>("CheckInternet_Popup.png", Stage::Middle), {.in = 0.1f, .out = 0.3f})->keepsShape = true;
   pops(content().add<Button>("CheckInternet_OK.png", Vec2{Stage::Middle.x, 257}, [this] { OKAction(); }),
        {.in = 0.2f, .out = 0.2f});
   auto* signal = pops(content().add<Sprite>("CheckInternet_Signal_1.png", Vec2{Stage::Middle.x, 407}),

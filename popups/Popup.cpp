@@ -6,10 +6,12 @@
 namespace {
 
 constexpr float Step = 0.1f;
+constexpr int OverTheScreen = 1000;
 
 }  // namespace
 
 Popup::Popup(const Look& look) {
+  z = OverTheScreen;
   Button* veil = add<Button>("BlackBG_2.png", Stage::Middle);
   veil->opacity = look.veil;
   content_ = add<Layer>();

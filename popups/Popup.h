@@ -12,7 +12,8 @@ inline constexpr Color Orange{231, 112, 63};
 
 /// What all popups have in common: a veil that takes every tap beside the buttons, a content layer that is
 /// scaled about the middle of the window, and pieces that pop in one after another and out again. A popup is
-/// added to the screen that opens it; it leaves once, by handing back to that screen and removing itself.
+/// added to the screen that opens it, and lies over all that stands there; it leaves once, by handing back to that
+/// screen and removing itself.
 class Popup : public Screen {
  public:
   struct Look {

@@ -13,8 +13,6 @@ namespace {
 constexpr int Price = 50;  // diamonds, for players without a booster
 constexpr float Middle = Stage::Middle.x;
 constexpr float PoppedIn = 0.4f;
-constexpr int FailedZ = 10000;
-constexpr int ShopZ = 1000000;
 
 }  // namespace
 
@@ -49,7 +47,7 @@ RescuePopup::RescuePopup(KitchenBelow& kitchen, const Rescue& rescue) : Popup({}
 void RescuePopup::ContinueMethod() {
   if (leaving()) return;
   if (!pay()) {
-    adopt(doors().MainShopScreen(), ShopZ);
+    adopt(doors().MainShopScreen());
     return;
   }
   lockFor(0.45f);
@@ -73,5 +71,5 @@ bool RescuePopup::pay() {
 void RescuePopup::CloseMethod() {
   if (leaving()) return;
   lock();  // until the next popup is up, so that a declined rescue can't be paid any more
-  popOut(0.5f, [this] { adopt(std::make_unique<LevelFailed_Popup>(), FailedZ); });
+  popOut(0.5f, [this] { add<LevelFailed_Popup>(); });
 }

@@ -5,7 +5,6 @@
 
 ShopBox::ShopBox() : Popup({.size = 1, .veil = 120}) {
   overAll = true;  // also over the veil of an introduction
-  z = 3;
   Touch_Enable();
   content().scale = {0, 0};
   wobble();
@@ -21,7 +20,7 @@ ShopBox::ShopBox(const std::string& message) : ShopBox() {
 ShopBox::ShopBox(Booster explained) : ShopBox() {
   content().add<Sprite>("SS_Icon_Popup.png", Vec2{532, 404});
   content().add<Sprite>("SS_Icon_Item" + std::to_string(static_cast<int>(explained)) + ".png", Vec2{532, 404});
-  content().add<Label>(wareOf(explained).text, Vec2{532, 274},
+  content().add<Label>(wareOf(explained).text, Vec2{532, 286},
                        TextStyle{.size = 26, .color = Orange, .box = {370, 80}});
   content().add<Label>(nameOf(explained), Vec2{532, 560},
                        TextStyle{.size = 26, .outline = {203, 34, 59}, .outlineWidth = 1});
@@ -29,10 +28,8 @@ ShopBox::ShopBox(Booster explained) : ShopBox() {
 }
 
 void ShopBox::wobble() {
-  const Vec2 rest{1, 1};
   content().stopActions();
-  content().run(sequence(scaleTo(0.2f, rest * Vec2{1.1f, 0.9f}), scaleTo(0.2f, rest * Vec2{0.9f, 1.1f}),
-                         scaleTo(0.2f, rest)));
+  content().run(sequence(scaleTo(0.2f, Vec2{1.1f, 0.9f}), scaleTo(0.2f, Vec2{0.9f, 1.1f}), scaleTo(0.2f, 1)));
 }
 
 void ShopBox::close() {

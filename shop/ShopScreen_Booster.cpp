@@ -28,7 +28,7 @@ ShopScreen_Booster::ShopScreen_Booster(const Introduction* introduction, std::fu
 
 ScrollView* ShopScreen_Booster::addList() {
   Layer* content = add<Layer>();
-  content->scale = {game().Scale_XY, 1};
+  content->keepsShape = true;
   Size inner{768, 5 * (picture("SS_Booster_Icon_1.png")->size.height + 5)};
   if (introduction_) inner.height -= introduction_->shorter;
   auto* list = content->add<ScrollView>(Size{640, 395}, inner, ScrollView::Along::Y);

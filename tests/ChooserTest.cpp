@@ -37,9 +37,8 @@ TEST_F(ChooserTest, TheNewestWorldIsInViewAndEachTellsItsCaps) {
 }
 
 TEST_F(ChooserTest, EveryIslandCanBeSeenAndTapped) {
-  for (const auto& [ratio, narrow] : {std::pair{1.8f, 0.8f}, {2.2f, 0.65f}}) {
-    game().ratio = ratio;
-    game().Scale_XY = narrow;
+  for (const float ratio : {1.8f, 2.2f}) {
+    game().fit(ratio);
     for (int world = 11; world <= 20; ++world) {
       set("SF_Level_Open_2", firstLevelOf(world));
       open(doors().LevelScreen_2);

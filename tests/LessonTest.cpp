@@ -96,6 +96,7 @@ TEST_F(LessonTest, TheSignForgetsItsLessonWithTheNextLevel) {
     play(1.2f);
   };
   tapNode(*find("Setting_Close.png"));
+  EXPECT_TRUE(shown<LevelMap>()->view().touchable);
   tapNode(*shown<LevelMap>()->button(18));
   EXPECT_TRUE(findText("Level 18-1"));
   tapNode(*find("Setting_Close.png"));

@@ -136,6 +136,7 @@ TEST_F(MapTest, BoostersComeBackUnlessTheLevelIsPlayed) {
     tapOn("LevelStart_Booster_Burn.png");
     EXPECT_EQ(game().TotalBurnProofBooster, 0);
     *exit ? tapOn(exit) : stage().pressBackKey();
+    tapOn("LevelStart_Booster_Burn.png");  // too late
     play(1.2f);
     EXPECT_EQ(game().TotalBurnProofBooster, left) << exit;
     EXPECT_EQ(game().BurnproofUse, left == 0) << exit;
@@ -182,6 +183,21 @@ TEST_F(MapTest, AJobInAnotherWorldIsOfferedOnItsOwnMap) {
   play(2);
   EXPECT_TRUE(find("PA2_LS_BG.png"));
   EXPECT_TRUE(findText("Level 13-1"));
+}
+
+TEST_F(MapTest, AFinishedSetHasNoJobs) {
+  for (const auto& [world, open] : {std::pair{10, 271}, {20, 571}}) {
+    winAll(firstLevelOf(world), lastLevelOf(world));
+    set(world > 10 ? "SF_Level_Open_2" : "SF_Level_Open", open);
+    openMap(world);
+    const LevelMap* map = shown<LevelMap>();
+    tapOn("MLS_Button_1.png");
+    play(1.2f);
+    tapOn("Reward_KeyFind_FindCapBtn2.png");
+    play(2);
+    EXPECT_EQ(shown<LevelMap>(), map);
+    EXPECT_FALSE(shown<LevelStartDialog>());
+  }
 }
 
 TEST_F(MapTest, AWonLevelHasOpenedItsBooster) {

@@ -88,4 +88,27 @@ TEST_F(ReshapeTest, AScreenLooksAsIfItHadOpenedInTheNewShape) {
   }
 }
 
+TEST_F(ReshapeTest, BoostersComeBackWithTheNewMap) {
+  open(doors().MainLevelScreen_2, Usual);
+  game().TotalBurnProofBooster = 1;
+  play(2);
+  tapOn("LevelStart_Booster_Burn.png");
+  ASSERT_EQ(game().TotalBurnProofBooster, 0);
+  reshape(Wide);
+  EXPECT_EQ(game().TotalBurnProofBooster, 1);
+}
+
+/// By then the caps are spent and the next block is open.
+TEST_F(ReshapeTest, TheMapGoesOnWhereThePrizeOfTheGiftBoxLeads) {
+  open(doors().MainLevelScreen, Usual);
+  play(2);
+  settings().setInt("SF_Level_Open", lastLevelOf(3));
+  settings().setInt("KeyCollection", 10);
+  stage().scene()->adopt(doors().DailyTaskGift(), 1000);
+  play(1.1f);
+  tap(Stage::Middle);
+  reshape(Wide);
+  EXPECT_TRUE(findText("Level " + std::to_string(firstLevelOf(4)) + "-1"));
+}
+
 }  // namespace

@@ -47,13 +47,14 @@ TEST_F(ScreenTest, AScreenThatGoesUnlocksOnlyIfNobodyElseWill) {
 
 /// The stage is stretched over the window, and popups and kitchens narrow what is in them.
 TEST_F(ScreenTest, TheSpotlightIsRoundInEveryWindow) {
-  for (float windowRatio : {4.0f / 3, 16.0f / 9, 13.0f / 6}) {
-    game().ratio = windowRatio;
-    for (float narrowed : {1.0f, 0.8f}) {
-      Layer* layer = below->add<Layer>();
-      layer->scale = {narrowed, 1};
-      auto* spot = layer->add<Spotlight>();
-      spot->shineAt(Stage::Middle, 1.5f);
+  for (float narrowed : {1.0f, 0.8f}) {
+    Layer* layer = below->add<Layer>();
+    layer->scale = {narrowed, 1};
+    auto* spot = layer->add<Spotlight>();
+    spot->shineAt(Stage::Middle, 1.5f);
+    for (float windowRatio : {4.0f / 3, 16.0f / 9, 13.0f / 6}) {
+      game().ratio = windowRatio;
+      play(0.02f);
       const Transform onStage = spot->toStage();
       EXPECT_NEAR(onStage.a * windowRatio / Stage::Width, onStage.d / Stage::Height, 1e-6f);
     }

@@ -54,7 +54,7 @@ TEST_F(TitleTest, LeadsToTheChooserOfTheFurthestSet) {
 TEST_F(TitleTest, WideWindowsNarrowFramedThings) {
   for (const auto& [ratio, scale] : {std::pair{1920 / 1080.0f, 0.8f}, {2.0f, 0.65f}, {2340 / 1080.0f, 0.65f}}) {
     launch(ratio);
-    EXPECT_EQ(game().Scale_XY, scale);
+    EXPECT_EQ(stage().narrowing, scale);
   }
 }
 

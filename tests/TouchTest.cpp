@@ -1,3 +1,4 @@
+#include "engine/Button.h"
 #include "engine/ScrollView.h"
 #include "tests/GameTest.h"
 
@@ -82,6 +83,16 @@ TEST_F(TouchTest, OneSwitchLocksAllInput) {
   stage().inputOn = true;
   stage().release({200, 200});
   EXPECT_EQ(take(), "padx") << "also if it is over before the touch";
+}
+
+TEST_F(TouchTest, AFingerThatSlidesOffAButtonHasNotTappedIt) {
+  root->add<Button>("Setting_Close.png", Vec2{500, 300}, [this] { heard += "tapped"; });
+  stage().press({500, 300});
+  stage().drag({700, 300});
+  stage().release({700, 300});
+  EXPECT_EQ(take(), "");
+  tap({500, 300});
+  EXPECT_EQ(take(), "tapped");
 }
 
 TEST_F(TouchTest, ASecondPressEndsTheFirst) {
