@@ -62,6 +62,7 @@ void Audio::resumeEffects() {
 }
 
 void Audio::stopEffects() {
+  effectsPaused_ = false;
   if (audible_) Mix_HaltChannel(-1);
 }
 

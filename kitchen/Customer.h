@@ -34,8 +34,6 @@ class Customer : public Sprite {
   void order(float bubbleDelay, bool patient);
   /// Whether it can be served now.
   bool active() const { return waits() && bubble_->visible; }
-  /// Takes nothing more, though it may still stand there.
-  void stopOrdering() { ordering_ = false; }
   void closeBubble();
 
   int orderSize() const { return order_.size; }

@@ -17,6 +17,7 @@ constexpr float WayIn = 484;
 constexpr float WayOut = 513;
 
 constexpr float NextComesAfter = 4;
+constexpr float SecondComesAfter = 3;  // in a world's first lesson
 constexpr float WalkTime = 4;
 constexpr float BubbleAfter = 4.5f;
 constexpr float PatienceWaits = 4.6f;
@@ -59,19 +60,23 @@ void Customers::CustomerComeInStore() {
   if (reserved) {
     customer.position = SeatPlaces[reserved - 1];
     customer.order(0.5f, true);
-    customer.bringsNext = customer.number > 1 || !kitchen_.guide().welcomes();
     if (kitchen_.guide().awaitsBooster()) customer.despair();
+    if (customer.number == 1 && kitchen_.guide().welcomes()) {  // to a lesson with two of them
+      customer.bringsNext = false;
+      after(SecondComesAfter, &Customers::CustomerComeInStore);
+    }
     return;
   }
   customer.run(jumpTo(WalkTime, SeatPlaces[customer.seat - 1], 7, 6));
   customer.order(BubbleAfter, false);
   customer.calm(PatienceWaits);
-  const bool callsNext = kitchen_.table().customersCallAll || extra_ || arrived_ <= Seats;
+  const bool callsNext = kitchen_.table().customersCallAll || arrived_ <= Seats;
   if (callsNext) callNext();
 }
 
-void Customers::loseTime() {
+void Customers::lessonEnds() {
   for (Customer* customer : customers_) customer->loseTime();
+  if (kitchen_.guide().awaitsBooster()) callNext();
 }
 
 void Customers::callNext() { after(NextComesAfter, &Customers::CustomerComeInStore); }
@@ -103,7 +108,7 @@ void Customers::walkOut(Customer& customer, bool bringsNext) {
 
 void Customers::AddCustomerMethod() {
   const int back = std::min(Extra, count());
-  extra_ = true;
+  keepComing_ = true;
   gone_ -= back;
   arrived_ -= back;
   for (int i = 0; i < back; ++i) get(count() - i).z = i - back;

@@ -9,6 +9,9 @@ class Kitchen;
 
 /// All customers of a level: who comes in when, on which of the four seats, and how they leave again. Tells
 /// the kitchen when somebody was lost and when the last one has gone.
+///
+/// Whoever comes in calls the next one, and whoever has gone brings one in. Those who take part in a lesson call nobody,
+/// so that the player has time for them alone.
 class Customers : public Node {
  public:
   static constexpr int Seats = 4;
@@ -34,16 +37,15 @@ class Customers : public Node {
   Customer* mostImpatient();
   std::vector<Customer*> active();
 
-  /// From now on nobody waits for ever.
-  void loseTime();
-  /// The next customer comes in a moment.
-  void callNext();
+  /// From now on nobody waits for ever, or the level could come to a standstill.
+  void lessonEnds();
 
   int notYetGone() const { return count() - gone_; }
   Customer& get(int number) { return *customers_[number - 1]; }
 
  private:
   int count() const { return static_cast<int>(customers_.size()); }
+  void callNext();
   void walkOut(Customer& customer, bool bringsNext);
 
   Kitchen& kitchen_;
@@ -51,7 +53,6 @@ class Customers : public Node {
   std::array<int, Seats> freeSeats_;  // in the order in which they are taken; 0 for a taken one
   int arrived_ = 0;
   int gone_ = 0;
-  bool extra_ = false;  // the last ones came back
   bool keepComing_ = false;  // whoever finds no seat tries again
 };
 

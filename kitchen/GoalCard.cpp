@@ -25,13 +25,12 @@ const RuleLook* ruleOf(const LevelEntry& level) {
   return level.UseDustbin ? &Dustbin : nullptr;
 }
 
-GoalCard::GoalCard(const LevelEntry& level, bool showsRule, Color outline) : Sprite("SF_LevelStart_Popup.png", Above) {
+GoalCard::GoalCard(const LevelEntry& level, Color outline) : Sprite("SF_LevelStart_Popup.png", Above) {
   const auto cardText = [&](float size) { return TextStyle{.size = size, .outline = outline, .outlineWidth = 2}; };
   const GoalLook goal = lookOf(level.goal());
-  const RuleLook* rule = showsRule ? ruleOf(level) : nullptr;
   goal_ = add<Sprite>(goal.large);
   Label* text = add<Label>(std::to_string(level.TotalGetCoin) + " " + goal.word, Vec2{}, cardText(50));
-  if (rule) {
+  if (const RuleLook* rule = ruleOf(level)) {
     goal_->scale = text->scale = {RuleSize, RuleSize};
     rule_ = add<Sprite>(rule->card);
     add<Label>(rule->text, Vec2{}, cardText(40))->scale = {RuleSize, RuleSize};

@@ -15,7 +15,7 @@ const RuleLook* ruleOf(const LevelEntry& level);
 /// The card that slides in before a level and says what it takes to win it.
 class GoalCard : public Sprite {
  public:
-  GoalCard(const LevelEntry& level, bool showsRule, Color outline);
+  GoalCard(const LevelEntry& level, Color outline);
 
   /// Slides in, rests for some seconds and slides out again.
   void play(float rest);

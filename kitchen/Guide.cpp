@@ -15,7 +15,6 @@ constexpr float HandSize = 1.6f;
 constexpr float CardY = 434;
 constexpr float CardLoweredY = 300;   // over the counter, once there are customers to be seen
 constexpr float NextCardAfter = 1;
-constexpr int ShopZ = 110000000;
 
 /// The longer a text, the smaller its letters, so that it fits onto the card.
 TextStyle cardText(const std::string& text) {
@@ -122,7 +121,7 @@ void Guide::tap(Vec2 point) {
     more_ = nullptr;
     closeCard();
     if (lesson_->taps.front().gift) {
-      kitchen_.adopt(doors().BoosterIntroduction(*this, lesson_->taps.front().booster), ShopZ);
+      kitchen_.adopt(doors().BoosterIntroduction(*this, lesson_->taps.front().booster));
       return;
     }
     goTo(0);
@@ -148,17 +147,14 @@ void Guide::used(Booster booster) {
 
 void Guide::finish(int done) {
   const std::string& goOnWith = lesson_->goOnWith;
-  const bool onBooster = awaitsBooster();
   closeCard();
   veil_->visible = hand_->visible = false;
   if (!goOnWith.empty()) {
     hinted_ = kitchen_.stations().find(goOnWith);
     hand_->pointAt(kitchen_.onFloor(*hinted_), PointingHand::From::Above);
   }
+  kitchen_.customers().lessonEnds();
   lesson_ = nullptr;
-  // Without the help of the lesson, somebody who waits for ever could bring the level to a standstill.
-  kitchen_.customers().loseTime();
-  if (onBooster) kitchen_.customers().callNext();
   settings().setInt(kitchen_.table().tutorialKey, done);
   settings().flush();
 }

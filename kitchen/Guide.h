@@ -33,6 +33,10 @@ class Guide : public IntroductionBelow {
   void tapped(Vec2 point);
   /// What the hand points at; nothing while a card waits for any tap, or the next step for its moment.
   const Node* target() const;
+  /// Points anew at what the player should tap, since a button may have moved.
+  void keepPointing() {
+    if (target()) point();
+  }
   /// The seat on which the lesson places a customer, or 0 for one who walks in like everybody.
   int seatOf(int customer) const;
 

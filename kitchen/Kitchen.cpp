@@ -18,15 +18,10 @@ namespace {
 
 constexpr float VeilFits = 1.2f;          // the size of a floor that a veil covers as it is
 constexpr float MachinesStart = 1;        // after the first customer
-constexpr float SecondCustomerAfter = 3;  // in a world's first lesson
 constexpr float GoalFliesAt = 1.5f;
 constexpr float CurtainTime = 2;          // until the result is shown
 constexpr float CurtainFrame = 0.1f;
 constexpr int ExtraTime = 30;
-
-constexpr int ResultZ = 10000;
-constexpr int RescueZ = 1000000;
-constexpr int SecondChanceZ = 1000000000;
 
 /// Lets everything in a part of the kitchen stand still, or go on.
 void freeze(Node& node, bool still) {
@@ -39,7 +34,7 @@ void freeze(Node& node, bool still) {
 Kitchen::Kitchen(const KitchenTable& table)
     : table_(table),
       level_(levelEntry(game().SelectedLevel, game().SelectedSubLevel)),
-      rule_(table.hasRules ? ruleOf(level_) : nullptr),
+      rule_(ruleOf(level_)),
       floor_(add<Layer>()),
       customers_(addFloor()),
       hud_(floor_->add<Hud>(level_, table.floorSize)),
@@ -84,7 +79,7 @@ void Kitchen::OpenLevelStartPopup() {
   Sprite* veil = floor_->add<Sprite>("BlackBG_2.png", Stage::Middle);
   veil->opacity = 180;
   veil->scale = veilSize();
-  auto* card = floor_->add<GoalCard>(level_, rule_ != nullptr, table_.goalOutline);
+  auto* card = floor_->add<GoalCard>(level_, table_.goalOutline);
   veil->z = card->z = 10;
   card->play(times.cardRests);
   veil->run(sequence(delay(times.playStarts), removeSelf()));
@@ -99,7 +94,7 @@ void Kitchen::flyGoal(const GoalCard& card) {
   copy->scale = {0.7f, 0.7f};
   const auto sparkle = [this, goal] { floor_->add<Particles>("CoinTail.plist", goal)->z = 100; };
   copy->run(sequence(jumpTo(0.5f, goal, 80), call(sparkle), removeSelf()));
-  if (rule_) notice_.flyIn(*this, *rule_, floor_->toParent()(onFloor(card.rule())));
+  if (rule_) notice_.flyIn(*this, *rule_, onFloor(card.rule()));
 }
 
 void Kitchen::StartPlayArea() {
@@ -111,7 +106,6 @@ void Kitchen::StartPlayArea() {
 
 void Kitchen::letCustomersIn() {
   customers_->CustomerComeInStore();
-  if (guide_.welcomes()) customers_->after(SecondCustomerAfter, &Customers::CustomerComeInStore);
   after(MachinesStart, &Kitchen::startMachines);
   if (level_.TimeAvailable) after(table_.clockStarts, &Kitchen::startClock);
 }
@@ -138,9 +132,7 @@ void Kitchen::showCustomers() {
 
 void Kitchen::customerLeft() {
   showCustomers();
-  if (customers_->notYetGone() > 0 || judged_ != Judged::No) return;
-  // Not at once: whoever is just leaving may be among those who come back.
-  after(table_.judgedAfter, owesCustomers_ ? &Kitchen::AddCustomerMethod : &Kitchen::LevelComplete);
+  if (customers_->notYetGone() <= 0 && judged_ == Judged::No) after(table_.judgedAfter, &Kitchen::LevelComplete);
 }
 
 /// From now on neither the clock nor the last customer nor a broken rule ends the level once more.
@@ -157,7 +149,7 @@ void Kitchen::LevelComplete() {
     celebrate();
   } else if (level_.TimeAvailable) {
     PauseView();
-    adopt(std::make_unique<ExtraTime_Popup>(*this), RescueZ);
+    add<ExtraTime_Popup>(*this);
   } else {
     after(table_.rescuedAfter, &Kitchen::OpenExtraCustomerPopup);
   }
@@ -176,10 +168,10 @@ void Kitchen::celebrate() {
 
 void Kitchen::OpenLevelCompletePopup() {
   PauseView();
-  adopt(std::make_unique<LevelComplete_Popup>(), ResultZ);
+  add<LevelComplete_Popup>();
 }
 
-void Kitchen::OpenExtraCustomerPopup() { adopt(std::make_unique<ExtraCustomer_Popup>(*this), RescueZ); }
+void Kitchen::OpenExtraCustomerPopup() { add<ExtraCustomer_Popup>(*this); }
 
 void Kitchen::handOverResult() const {
   game().CurrentViewCoin = static_cast<int>(till_.coins());
@@ -204,24 +196,22 @@ void Kitchen::ResumeView() {
   if (judged_ != Judged::RuleBroken) return;
   judged_ = Judged::No;
   startWaitingAnew();
-  if (!till_.goalReached()) {
-    bringSomebodyToServe();
-  } else if (customers_->notYetGone() <= 0) {  // the broken rule kept the goal from being tested
-    after(table_.judgedAfter, &Kitchen::LevelComplete);
-  }
+  if (!till_.goalReached()) bringSomebodyToServe();
 }
 
 /// Nobody should pay for a chance or for time in which no one can be served.
 void Kitchen::bringSomebodyToServe() {
   if (customers_->anybodyToServe()) return;
-  owesCustomers_ = customers_->notYetGone() > 0;
-  if (!owesCustomers_) AddCustomerMethod();
+  if (customers_->notYetGone() > 0) {  // those who have got everything leave first
+    after(0.5f, &Kitchen::bringSomebodyToServe);
+  } else {
+    AddCustomerMethod();
+  }
 }
 
 /// A second chance would be worth nothing if the next dish burnt or the next customer left a moment later.
 void Kitchen::startWaitingAnew() {
   if (level_.UseBurn) stations_->keepFresh();
-  if (!level_.DontloseCustomer) return;
   for (Customer* customer : customers_->active()) {
     customer->feel(Customer::Mood::Calm);
     customer->calm(0);
@@ -230,7 +220,6 @@ void Kitchen::startWaitingAnew() {
 
 void Kitchen::AddCustomerMethod() {
   judged_ = Judged::No;
-  owesCustomers_ = false;
   cancel(&Kitchen::LevelComplete);
   startWaitingAnew();
   customers_->AddCustomerMethod();
@@ -268,7 +257,7 @@ void Kitchen::ServedSound() { audio().playEffect("Right_Sign.wav"); }
 
 void Kitchen::OpenSecondChancePopup() {
   handOverResult();
-  adopt(std::make_unique<SecondChance_Popup>(*this), SecondChanceZ);
+  add<SecondChance_Popup>(*this);
 }
 
 void Kitchen::onTouchesEnded(Vec2 point) {
@@ -284,7 +273,7 @@ void Kitchen::onTouchesEnded(Vec2 point) {
   } else if (hud_->pauseAt(place)) {
     PauseView();
     audio().playEffect("Common_Tap.wav");  // not before the pause, which holds all sounds
-    adopt(std::make_unique<Pause_Screen_Popup>(*this), ResultZ);
+    add<Pause_Screen_Popup>(*this);
   } else if (stations_->tap(place)) {
     guide_.tapped(place);
   }

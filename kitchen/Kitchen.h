@@ -21,7 +21,10 @@ class Kitchen : public Screen, public KitchenBelow {
   const LevelEntry& level() const { return level_; }
   Layer& floor() { return *floor_; }
   Hud& hud() { return *hud_; }
-  void onReshape() override { hud_->keepToSides(); }
+  void onReshape() override {
+    hud_->keepToSides();
+    guide_.keepPointing();
+  }
   Till& till() { return till_; }
   Customers& customers() { return *customers_; }
   Stations& stations() { return *stations_; }
@@ -111,5 +114,4 @@ class Kitchen : public Screen, public KitchenBelow {
   bool playing_ = false;  // the goal card has gone
   Judged judged_ = Judged::No;
   int secondsLeft_;
-  bool owesCustomers_ = false;  // the player has paid for some, and the last one is still on the way out
 };

@@ -172,7 +172,6 @@ struct KitchenTable {
   std::vector<int> comboCoins{10, 15, 20};    // from the third dish of a combo on; the last one counts on
   std::vector<int> praisedDishes{9, 10};      // a sound tells that a customer has got one
   bool customersCallAll = true;               // each one that comes in calls the next; else only the first four do
-  bool hasRules = true;                       // whether burning, the dustbin and lost customers can lose a level
   bool countsDishes = true;                   // for the daily task
   bool boostersServeTheirTarget = false;      // else the first who wants the dish has it
 

@@ -58,7 +58,6 @@ const Food* Place::makes(const std::string& part) const {
 
 void Place::put(const Food& food) {
   food_ = &food;
-  burnTime_ = 0;
   enter(Phase::Ready, 0);
 }
 

@@ -23,16 +23,13 @@ void keepInWindow(Label& label) {
   label.position = {std::clamp(label.position.x, low.x, high.x), std::clamp(label.position.y, low.y, high.y)};
 }
 
-/// Where the icon is at home, in the window.
-Vec2 homeIn(Kitchen& kitchen) { return kitchen.floor().toParent()(kitchen.hud().rulePlace()); }
-
 }  // namespace
 
 void RuleNotice::flyIn(Kitchen& kitchen, const RuleLook& rule, Vec2 from) {
-  icon_ = kitchen.add<Sprite>(rule.icon, from);
-  icon_->keepsShape = true;
+  icon_ = kitchen.floor().add<Sprite>(rule.icon, from);
+  icon_->scale = Vec2{1, 1} * (1 / kitchen.table().floorSize);
   icon_->z = 20;
-  icon_->run(sequence(jumpTo(0.5f, homeIn(kitchen), 80),
+  icon_->run(sequence(jumpTo(0.5f, kitchen.hud().rulePlace(), 80),
                       rotateTo(0.05f, -10), rotateTo(0.05f, 0), rotateTo(0.05f, 10), rotateTo(0.05f, 0)));
 }
 
@@ -44,7 +41,6 @@ void RuleNotice::show(Kitchen& kitchen, Vec2 place, const char* text, float spot
   label->z = 11;
   keepInWindow(*label);
   label->run(sequence(delay(Lasts), removeSelf()));
-  const Vec2 spot = kitchen.floor().toParent()(place);
-  icon_->run(sequence(jumpTo(Jump, spot, 100), delay(Jump), jumpTo(Jump, homeIn(kitchen), 100)));
+  icon_->run(sequence(jumpTo(Jump, place, 100), delay(Jump), jumpTo(Jump, kitchen.hud().rulePlace(), 100)));
   veil->run(sequence(delay(Lasts), call([&kitchen] { kitchen.OpenSecondChancePopup(); }), removeSelf()));
 }

@@ -69,20 +69,14 @@ void Service::MagicDishChecker(Customer& target, int dish) {
   Customer& customer = kitchen_.table().boostersServeTheirTarget ? target : *kitchen_.customers().taker(dish);
   hand(customer, customer.find(dish), Till::By::Booster);
   if (customer.openItems() > 0) return;
-  customer.stopOrdering();
   kitchen_.later(BoosterExit, [this, &customer] { kitchen_.customers().CustomerGone2(customer); });
 }
 
-/// Serves whatever the customer still wants; answers whether that was anything.
-bool Service::serveAll(Customer& customer) {
-  bool any = false;
+/// Serves whatever the customer still wants.
+void Service::serveAll(Customer& customer) {
   for (int item = 0; item < 3; ++item) {
-    const int dish = customer.wanted(item);
-    if (dish == 0) continue;
-    MagicDishChecker(customer, dish);
-    any = true;
+    if (const int dish = customer.wanted(item)) MagicDishChecker(customer, dish);
   }
-  return any;
 }
 
 bool Service::press(Booster booster) {
@@ -92,7 +86,7 @@ bool Service::press(Booster booster) {
   const bool helped = booster == Booster::Cupcake    ? ServeCandy()
                       : booster == Booster::MagicHat ? MagicDishServe()
                                                      : InstantDishServe();
-  settings().flush();
+  if (helped) settings().flush();
   kitchen_.hud().showBoosters();
   return helped;
 }
@@ -114,20 +108,21 @@ bool Service::MagicDishServe() {
   Customer* customer = kitchen_.customers().mostImpatient();
   if (!customer) return false;
   throwBooster("PA_Temp_Dish.png", Booster::MagicHat, *customer);
-  const bool any = serveAll(*customer);
-  if (any) game().TotalMagicDishBooster -= 1;
-  return any;
+  serveAll(*customer);
+  game().TotalMagicDishBooster -= 1;
+  return true;
 }
 
 bool Service::InstantDishServe() {
   kitchen_.lockFor(1);
-  bool any = false;
-  for (Customer* customer : kitchen_.customers().active()) {
+  const std::vector<Customer*> customers = kitchen_.customers().active();
+  if (customers.empty()) return false;
+  for (Customer* customer : customers) {
     throwBooster("SF_PA_Temp_InstantServe.png", Booster::InstantServe, *customer);
-    any = serveAll(*customer) || any;
+    serveAll(*customer);
   }
-  if (any) game().TotalInstaServeBooster -= 1;
-  return any;
+  game().TotalInstaServeBooster -= 1;
+  return true;
 }
 
 void Service::throwBooster(const std::string& picture, Booster from, const Customer& to) {

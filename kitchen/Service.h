@@ -31,7 +31,7 @@ class Service {
   /// So do all.
   bool InstantDishServe();
 
-  bool serveAll(Customer& customer);
+  void serveAll(Customer& customer);
   void MagicDishChecker(Customer& customer, int dish);
   void hand(Customer& customer, int item, Till::By by);
   void flyTo(const Node& item, const Place& place);

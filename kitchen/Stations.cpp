@@ -177,9 +177,13 @@ bool Stations::tappedTwice(const Place& place) {
   return twice;
 }
 
-/// Whether nobody who is here or still comes wants what lies there, nor anything that could still be made of it.
+/// Whether nobody who is here or still comes wants what lies there, nor anything that could still be made of it. Where
+/// nothing may burn, food that soon will can't wait for those who still come.
 bool Stations::hopeless(const Place& place) const {
-  const auto wanted = [this](int dish) { return kitchen_.customers().willWant(dish); };
+  const bool canWait = !kitchen_.level().UseBurn || place.timeLeft() <= 0;
+  const auto wanted = [this, canWait](int dish) {
+    return canWait ? kitchen_.customers().willWant(dish) : kitchen_.customers().taker(dish) != nullptr;
+  };
   const std::vector<Food>& foods = place.station.foods;
   std::vector<const Food*> possible{&place.food()};
   for (size_t i = 0; i < possible.size(); ++i) {

@@ -36,6 +36,7 @@ TEST_P(KitchenTablesTest, HangTogether) {
     for (const Food& food : one.foods) {
       SCOPED_TRACE(food.name);
       EXPECT_EQ(std::ranges::count(one.foods, food.name, &Food::name), 1);
+      EXPECT_TRUE(one.tellsTime() || food.working.pictures.size() < 2 || food.working.length() > 0) << "it takes no time";
       EXPECT_TRUE(food.dishes.empty() || !food.picture.empty() || !food.flight.empty()) << "nothing would fly";
       for (const Making& making : food.made) {
         const bool given = giverOf(table, making.part, one) != nullptr;

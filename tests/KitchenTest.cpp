@@ -1,9 +1,11 @@
 #include "tests/KitchenTest.h"
 
 #include "app/DailyTasks.h"
+#include "app/WorldSet.h"
 #include "kitchen/Film.h"
 #include "popups/ExtraCustomer_Popup.h"
 #include "popups/ExtraTime_Popup.h"
+#include "popups/LevelComplete_Popup.h"
 #include "popups/LevelFailed_Popup.h"
 #include "popups/SecondChance_Popup.h"
 
@@ -51,9 +53,10 @@ TEST_F(KitchenTest, AMissedGoalCanBeRescuedOrDeclined) {
 }
 
 TEST_F(KitchenTest, TimeThatIsBoughtBringsCustomers) {
-  open(45);
+  open(35);
   ASSERT_TRUE(kitchen->level().TimeAvailable);
   ASSERT_TRUE(waitFor<ExtraTime_Popup>(kitchen->level().TotalTime + 5));
+  EXPECT_TRUE(kitchen->paused());
   const float coins = kitchen->till().coins();
   play(1.2f);
   tapOn("AddCustomer_Ok_Popup.png");
@@ -119,33 +122,75 @@ TEST_F(KitchenTest, ASecondChanceLastsLongerThanAMoment) {
   EXPECT_TRUE(waitFor<SecondChance_Popup>(10)) << "but the rule still holds";
 }
 
-/// Loses one customer after the other, and pays for all of them.
-TEST_F(KitchenTest, ASecondChanceAfterTheLastCustomerBringsOthers) {
-  boosterCount(Booster::SecondChance) = 100;
-  open(levelWith(&LevelEntry::DontloseCustomer), 3);
-  for (int left = kitchen->level().TotalCustomer; left > 0; --left) {
-    ASSERT_EQ(kitchen->customers().notYetGone(), left);
-    ASSERT_TRUE(waitFor<SecondChance_Popup>(60));
-    play(1.2f);
-    tapOn("AddCustomer_Ok_Popup.png");
-    play(1);
+void reachGoal(Kitchen& kitchen) {
+  Till& till = kitchen.till();
+  for (const Customer& customer = kitchen.customers().get(1); !till.goalReached(); till.AddTips(customer)) {
+    till.sell(1, customer);
   }
-  EXPECT_EQ(kitchen->customers().notYetGone(), 3);
-  EXPECT_FALSE(waitFor<ExtraCustomer_Popup>(10)) << "nobody should pay twice for them";
+}
+
+/// Loses one customer after the other, and pays for all of them.
+TEST_F(KitchenTest, ASecondChanceAfterTheLastCustomerBringsOthersOrTheWin) {
+  boosterCount(Booster::SecondChance) = 200;
+  for (const bool won : {false, true}) {
+    open(levelWith(&LevelEntry::DontloseCustomer), 3);
+    if (won) reachGoal(*kitchen);
+    for (int left = kitchen->level().TotalCustomer; left > 0; --left) {
+      ASSERT_EQ(kitchen->customers().notYetGone(), left);
+      ASSERT_TRUE(waitFor<SecondChance_Popup>(60));
+      play(1.2f);
+      tapOn("AddCustomer_Ok_Popup.png");
+      play(1);
+    }
+    EXPECT_EQ(kitchen->customers().notYetGone(), won ? 0 : 3);
+    EXPECT_FALSE(waitFor<ExtraCustomer_Popup>(10)) << "nobody should pay twice for them";
+    EXPECT_EQ(popup<LevelComplete_Popup>() != nullptr, won);
+  }
+}
+
+/// Something burns while the curtain closes.
+TEST_F(KitchenTest, AWonLevelCannotBeLostAnyMore) {
+  int level = firstLevelOf(17);
+  while (!levelEntry(level, 3).UseBurn) ++level;
+  game().SelectedWorld = 2;
+  open(level, 3);
+  reachGoal(*kitchen);
+  while (!isWon(level, 3)) stage().play(Frame);
+  const auto burns = [](const Place* place) { return !place->station.foods.back().burnt.empty(); };
+  Place& place = **std::ranges::find_if(kitchen->stations().places(), burns);
+  place.work(place.station.foods.back(), 0.01f, 0.01f);
+  EXPECT_TRUE(waitFor<LevelComplete_Popup>(5));
+  EXPECT_EQ(place.phase(), Place::Phase::Burnt);
+}
+
+TEST_F(KitchenTest, AGoalIsReachedWithItsLastDish) {
+  int level = firstLevelOf(3);
+  while (levelEntry(level, 1).goal() != Goal::Dishes) ++level;
+  open(level);
+  for (int left = kitchen->level().TotalGetCoin; left > 0; --left) {
+    EXPECT_FALSE(kitchen->till().goalReached());
+    kitchen->till().sell(1, kitchen->customers().get(1));
+  }
+  EXPECT_TRUE(kitchen->till().goalReached());
 }
 
 TEST_F(KitchenTest, ADishGoesToWhoeverCameFirst) {
-  open(31);
-  constexpr int Soup = 9;
-  const Place& bowl = first("soup bowl");
-  while (bowl.phase() == Place::Phase::Free || !kitchen->customers().taker(Soup)) stage().play(Frame);
-  const Customer& customer = *kitchen->customers().taker(Soup);
-  const int open = customer.openItems();
-  tap(AutoPlayer::middleOf(bowl));
-  EXPECT_EQ(bowl.phase(), Place::Phase::Free);
-  EXPECT_EQ(customer.openItems(), open - 1);
-  const float tip = open == 1 ? 1 + customer.orderSize() : 0;
-  EXPECT_FLOAT_EQ(kitchen->till().coins(), 8 + tip);
+  // The first guest wants a soup, on the other level with something else.
+  for (const auto& [level, tier, tip] : {std::tuple{31, 1, 2}, {38, 3, 0}}) {
+    open(level, tier);
+    constexpr int Soup = 9;
+    const Place& bowl = first("soup bowl");
+    while (bowl.phase() == Place::Phase::Free || !kitchen->customers().taker(Soup)) stage().play(Frame);
+    const Customer& customer = *kitchen->customers().taker(Soup);
+    while (customer.patience() > 90) stage().play(Frame);
+    const int open = customer.openItems();
+    tap(AutoPlayer::middleOf(bowl));
+    EXPECT_EQ(bowl.phase(), Place::Phase::Free);
+    EXPECT_EQ(customer.openItems(), open - 1);
+    EXPECT_FLOAT_EQ(customer.patience(), 100);
+    EXPECT_NE(kitchen->customers().taker(Soup), &customer) << "one soup is enough";
+    EXPECT_FLOAT_EQ(kitchen->till().coins(), 8.0f + tip);
+  }
 }
 
 TEST_F(KitchenTest, CombosAndTipsPayMore) {
@@ -222,9 +267,11 @@ TEST_F(KitchenTest, BoostersHelpTheMostImpatient) {
   const float patience = first.patience();
   ASSERT_LT(patience, 100);
   tapOn("SF_PA_CandyBtn.png");
+  tapOn("SF_PA_CandyBtn.png");  // a double tap uses one
   EXPECT_FLOAT_EQ(first.patience(), 100);
   EXPECT_EQ(boosterCount(Booster::Cupcake), 1);
   play(1);
+  tapOn("SF_PA_MagicDish.png");
   tapOn("SF_PA_MagicDish.png");
   EXPECT_EQ(kitchen->customers().active().size(), Customers::Seats - 1u);
   play(1.1f);
@@ -235,15 +282,18 @@ TEST_F(KitchenTest, BoostersHelpTheMostImpatient) {
   play(1.1f);
   tapOn("SF_PA_InstantServe.png");
   EXPECT_EQ(boosterCount(Booster::InstantServe), 1) << "nobody was there to be served";
-  play(10);
-  EXPECT_FALSE(kitchen->customers().active().empty()) << "others come in their place";
+  play(22);
+  EXPECT_EQ(kitchen->customers().active().size(), Customers::Seats) << "others come in their place";
 }
 
 TEST_F(KitchenTest, APauseHoldsEverythingStill) {
   open(31);
   Customer& customer = firstToOrder();
+  Till& till = kitchen->till();
   tapSource("raw chicken");
   play(1);
+  stage().play(3600);  // the computer has slept
+  for (int dish = 0; dish < 2; ++dish) till.sell(1, customer);
   const float patience = customer.patience();
   tapOn("SF_PA_Pause.png");
   play(60);
@@ -251,9 +301,14 @@ TEST_F(KitchenTest, APauseHoldsEverythingStill) {
   EXPECT_EQ(pan.phase(), Place::Phase::Working);
   EXPECT_FLOAT_EQ(customer.patience(), patience);
   tapOn("PauseScreen_Continue.png");
-  play(6);
+  play(1);
+  till.sell(1, customer);
+  EXPECT_FLOAT_EQ(till.coins(), 3 * 7 + 11) << "the combo goes on";
+  play(5);
   EXPECT_EQ(pan.phase(), Place::Phase::Ready);
   EXPECT_LT(customer.patience(), patience);
+  till.sell(1, customer);
+  EXPECT_FLOAT_EQ(till.coins(), 4 * 7 + 11) << "and ends";
 }
 
 /// The moments in which customers come in, until so many are there.
@@ -309,6 +364,11 @@ TEST_F(KitchenTest, TapsReachWhatLiesNearest) {
   const Place& bowl = first("soup bowl");
   while (bowl.phase() != Place::Phase::Ready) stage().play(Frame);
   const Sprite& stick = *kitchen->stations().source("soup stick");
+  const Rect box = stick.box();
+  const Vec2 middle = bowl.box().middle();
+  tap(kitchen->floor().toStage()({std::clamp(middle.x, box.x + 1, box.x + box.width - 1),
+                                  std::clamp(middle.y, box.y + 1, box.y + box.height - 1)}));
+  EXPECT_EQ(bowl.food().name, "soup") << "this is still the bowl";
   tap(kitchen->floor().toStage()(stick.position + Vec2{-8, 25}));
   EXPECT_EQ(bowl.food().name, "stick soup");
 
@@ -322,6 +382,11 @@ TEST_F(KitchenTest, TapsReachWhatLiesNearest) {
     return std::ranges::count(kitchen->stations().places(), Place::Phase::Burnt, &Place::phase);
   };
   ASSERT_EQ(burnt(), 2);
+  for (const Place* place : kitchen->stations().places()) {
+    if (place->phase() == Place::Phase::Burnt) tap(AutoPlayer::middleOf(*place));
+  }
+  EXPECT_EQ(burnt(), 2) << "one tap on each";
+  play(2);
   const Vec2 between = kitchen->floor().toStage()((Vec2{182, 264} + Vec2{218, 347}) * 0.5f);
   tap(between);
   EXPECT_EQ(burnt(), 2) << "one tap throws nothing away, however many pans lie under it";

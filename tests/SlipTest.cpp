@@ -9,8 +9,10 @@ namespace {
 class SlipTest : public KitchenTest {};
 
 TEST_F(SlipTest, TwoQuickTapsThrowAwayWhatNobodyWants) {
-  open(31);
+  open(38, 3);
+  ASSERT_TRUE(kitchen->level().UseDustbin);
   settings().setBool("CV_Chicken_RedChatni_UnLock", true);
+  settings().setBool("CV_Chicken_Salad_UnLock", true);
   kitchen->stations().UnLockItem();
   const Place& plate = first("chicken plate");
   const Vec2 place = AutoPlayer::middleOf(plate);
@@ -22,13 +24,32 @@ TEST_F(SlipTest, TwoQuickTapsThrowAwayWhatNobodyWants) {
   tap(place);
   EXPECT_EQ(plate.phase(), Place::Phase::Ready) << "somebody will come for plain chicken";
   tapSource("red chatni");
-  ASSERT_EQ(plate.food().dishes, std::vector<int>{2});
+  tapSource("salad");
+  ASSERT_EQ(plate.food().dishes, std::vector<int>{4});
   tap(place);
   play(2);
   tap(place);
   EXPECT_EQ(plate.phase(), Place::Phase::Ready) << "these are two single taps";
   tap(place);
   EXPECT_EQ(plate.phase(), Place::Phase::Free);
+  EXPECT_FALSE(kitchen->paused()) << "the rule on the dustbin is about burnt food";
+}
+
+TEST_F(SlipTest, WhatMustNotBurnNeedNotWaitForGuestsToCome) {
+  int level = firstLevelOf(9);
+  while (!levelEntry(level, 3).UseBurn) ++level;
+  open(level, 3);
+  Place& oven = first("oven");
+  const Food& pizza = *std::ranges::find_if(oven.station.foods, [this](const Food& food) {
+    return !food.dishes.empty() && kitchen->customers().willWant(food.dishes.front());
+  });
+  for (const bool burnproof : {true, false}) {
+    game().BurnproofUse = burnproof;
+    oven.work(pizza, Frame, kitchen->burnTime());
+    play(0.1f);
+    for (int taps = 0; taps < 2; ++taps) tap(AutoPlayer::middleOf(oven));
+    EXPECT_EQ(oven.phase(), burnproof ? Place::Phase::Ready : Place::Phase::Free);
+  }
 }
 
 /// Nobody has used the dustbin for ice that melts, however often the shaver is tapped.
@@ -59,18 +80,22 @@ TEST_F(SlipTest, AHintComesOnlyOnTheLevelOfItsTopping) {
   }
 }
 
-/// Follows a lesson quickly, and then does nothing any more.
+/// Follows a lesson quickly or very slowly, and then does nothing any more.
 TEST_F(SlipTest, AfterALessonNobodyWaitsForEver) {
-  for (int level : {1, 7, 8, 11, 361}) {
+  constexpr float Quick = 0.2f, Slow = 40;  // seconds for each tap
+  for (const auto& [level, pace] :
+       {std::pair{1, Slow}, {7, Quick}, {8, Quick}, {11, Quick}, {241, Slow}, {361, Quick}}) {
     open(level);
     ASSERT_TRUE(kitchen->guide().running()) << "level " << level;
-    AutoPlayer player({.secondsPerTap = 0.2f});
-    for (float time = 0; time < 60 && kitchen->guide().running(); time += Frame) {
+    AutoPlayer player({.secondsPerTap = pace});
+    for (float time = 0; time < 300 * pace && kitchen->guide().running(); time += Frame) {
       player.play(*kitchen, Frame);
       stage().play(Frame);
     }
     ASSERT_FALSE(kitchen->guide().running()) << "level " << level;
+    EXPECT_GE(kitchen->customers().notYetGone(), kitchen->level().TotalCustomer - 1) << "nobody is lost in a lesson";
     EXPECT_TRUE(waitFor<ExtraCustomer_Popup>(600)) << "level " << level << " has no end";
+    EXPECT_FALSE(kitchen->customers().anybodyToServe()) << "level " << level << " ends too early";
   }
 }
 
@@ -117,6 +142,24 @@ TEST_F(SlipTest, ASecondChanceBringsSomebodyWhoCanBeServed) {
   tapOn("AddCustomer_Ok_Popup.png");
   play(3);
   EXPECT_EQ(kitchen->customers().notYetGone(), 3);
+}
+
+/// Something burns while the last guest is about to lose patience.
+TEST_F(SlipTest, ASecondChanceLastsLongerThanAMoment) {
+  int level = firstLevelOf(3);
+  while (!levelEntry(level, 3).UseBurn) ++level;
+  boosterCount(Booster::SecondChance) = 1;
+  open(level, 3);
+  const Customers& guests = kitchen->customers();
+  const Customer& last = kitchen->customers().get(guests.notYetGone());
+  while (guests.notYetGone() > 1 || !last.active() || last.patience() > 2) stage().play(Frame);
+  Place& pan = first("pan");
+  pan.work(pan.station.foods[1], 0.01f, 0.01f);
+  ASSERT_TRUE(waitFor<SecondChance_Popup>(10));
+  play(1.2f);
+  tapOn("AddCustomer_Ok_Popup.png");
+  play(5);
+  EXPECT_TRUE(last.active());
 }
 
 TEST_F(SlipTest, TeaStaysInTheGlassThatIsBeingFilled) {

@@ -95,7 +95,6 @@ const KitchenTable PlayArea_DazadaDaro::Menu{
     .exitDelays = {1},
     .praisedDishes = {1, 2, 3, 4, 5, 6},
     .customersCallAll = false,
-    .hasRules = false,
     .countsDishes = false,
 
     .tutorialKey = "FirstTimeSFPA",
