@@ -1,20 +1,10 @@
 #include "kitchen/UpgradeCard.h"
 
-#include <algorithm>
-#include <cmath>
-
 namespace {
 
 std::string pictureOf(const UpgradeTable& table, size_t index) {
   const int own = table.places[index].picture;
   return table.cards + std::to_string(own > 0 ? own : static_cast<int>(index) + 1) + ".png";
-}
-
-/// The shelves' fronts, where the prices hang.
-constexpr float Shelves[] = {527, 352, 175};
-
-float shelfOf(float y) {
-  return std::ranges::min(Shelves, {}, [y](float shelf) { return std::abs(shelf - y); });
 }
 
 }  // namespace
@@ -25,8 +15,6 @@ UpgradeCard::UpgradeCard(const UpgradeTable& table, size_t index)
       locked(item.locked()),
       skin_(table.skin) {
   button_ = add<Sprite>(skin_.blueButton, table.places[index].button - position + size.middle());
-  const float shelf = shelfOf(table.places[index].button.y);
-  position.y += shelf - table.places[index].button.y;
   const Vec2 middle = button_->size.middle();
   coin_ = button_->add<Sprite>(skin_.coin, middle);
   label_ = button_->add<Label>("", middle + Vec2{13, 0},
@@ -34,7 +22,7 @@ UpgradeCard::UpgradeCard(const UpgradeTable& table, size_t index)
   showPrice();
   if (locked) {
     setPicture(skin_.lockBox);
-    position.y = shelf + 7 + size.height / 2;  // it stands on its shelf
+    position.y = table.places[index].button.y + 7 + size.height / 2;  // it stands on its shelf
     button_->visible = false;
   }
 }

@@ -2,5 +2,5 @@
 
 UpgradeLockPopup::UpgradeLockPopup(int level)
     : UpgradePopup("SF_Upgrade_Lock_Popup.png", "SF_Upgrade_Lock_OkBtn.png", 318) {
-  addText("Reach Level " + std::to_string(level) + "\nto unlock", {MiddleX, 416}, {.size = 30, .color = Orange});
+  addText("Play Level " + std::to_string(level) + "\nto unlock", {MiddleX, 416}, {.size = 30, .color = Orange});
 }

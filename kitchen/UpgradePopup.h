@@ -15,6 +15,9 @@ class UpgradePopup : public Popup {
   /// Leaves the player no way out but the button.
   void keepOpen() { cross_->enabled = false; }
   const Button& button() const { return *button_; }
+  void onKeyReleased() override {
+    if (!cross_ || cross_->enabled) close();
+  }
 
  protected:
   static constexpr float MiddleX = 521;  // of the board

@@ -15,10 +15,7 @@ namespace {
 
 constexpr float ShelfSize = 1.2f;
 constexpr float ShelfLowered = 80;
-constexpr int ShelfZ = 10;
-constexpr int PopupZ = 11;
 constexpr int SparkleZ = 1000;
-constexpr float TapLock = 0.3f;
 constexpr float Fingertip = 40;  // how far off the taps of one finger may lie
 constexpr float FadeTime = 0.5f;
 
@@ -26,7 +23,6 @@ constexpr float FadeTime = 0.5f;
 
 UpgradeScreen::UpgradeScreen(const UpgradeTable& table) : table_(table) {
   shelf_ = add<Layer>();
-  shelf_->z = ShelfZ;
   shelf_->position.y -= ShelfLowered;
   shelf_->scale = {ShelfSize, ShelfSize};
   shelf_->keepsShape = true;
@@ -74,12 +70,11 @@ void UpgradeScreen::onTouchesEnded(Vec2 point) {
   const auto tapped = std::ranges::find_if(cards_, [&](const UpgradeCard* card) { return card->covers(place); });
   if (tapped != cards_.end()) {
     UpgradeCard& card = **tapped;
-    lockFor(TapLock);
     if (!answers(card)) return;
     add<TapShield>(Rect{point.x - Fingertip, point.y - Fingertip, 2 * Fingertip, 2 * Fingertip},
                    TapShield::AfterOpening);
     if (card.locked) {
-      openLockPopup(card);
+      add<UpgradeLockPopup>(table_.levelOf(card.item));
     } else {
       OpenPopup(card);
     }
@@ -90,13 +85,8 @@ void UpgradeScreen::onTouchesEnded(Vec2 point) {
   }
 }
 
-void UpgradeScreen::openLockPopup(const UpgradeCard& card) {
-  add<UpgradeLockPopup>(table_.levelOf(card.item))->z = PopupZ;
-}
-
 UpgradePopup* UpgradeScreen::OpenPopup(UpgradeCard& card) {
   UpgradePopup* popup = add<UpgradeItemPopup>(card.item, table_.nameSize);
-  popup->z = PopupZ;
   if (!card.item.complete()) popup->onBuy = [this, &card, popup] { ContinueMethodAction(card, *popup); };
   return popup;
 }
@@ -115,7 +105,6 @@ void UpgradeScreen::ContinueMethodAction(UpgradeCard& card, UpgradePopup& popup)
 
 void UpgradeScreen::OpenShopforDiamound(UpgradeCard& card) {
   UpgradePopup* popup = add<UpgradeOfferPopup>(card.item, table_.nameSize);
-  popup->z = PopupZ;
   popup->onBuy = [this, &card, popup] { PurchaseMethod(card, *popup, game().TotalCoin, card.item.diamonds()); };
 }
 

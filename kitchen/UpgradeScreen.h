@@ -35,7 +35,6 @@ class UpgradeScreen : public Screen {
   void CoinUpdate();
   void MoveRecomendationTag();
   void AfterUpgrade();
-  void openLockPopup(const UpgradeCard& card);
   void OpenShopforDiamound(UpgradeCard& card);
   void PurchaseMethod(UpgradeCard& card, UpgradePopup& popup, int coins, int diamonds);
   void CallEffectcs(const UpgradeCard& card);

@@ -24,10 +24,11 @@ class PlanTest : public GameTest, public testing::WithParamInterface<int> {
     writeFirstLaunchDefaults();
   }
 
-  /// The tables of the world's kitchen. They outlive the screen that shows them.
-  static const KitchenTable& kitchenOf(int world) {
-    return dynamic_cast<UpgradeScreen&>(*doors().upgradeScreens[world]()).table().kitchen;
+  /// The tables of the world. They outlive the screen that shows them.
+  static const UpgradeTable& shelfOf(int world) {
+    return dynamic_cast<UpgradeScreen&>(*doors().upgradeScreens[world]()).table();
   }
+  static const KitchenTable& kitchenOf(int world) { return shelfOf(world).kitchen; }
 };
 
 INSTANTIATE_TEST_SUITE_P(World, PlanTest, testing::Range(1, WorldCount + 1));
@@ -60,6 +61,29 @@ TEST_P(PlanTest, HasEachFoodOnce) {
       });
       EXPECT_EQ(planned, food.dishes.empty() ? 0 : 1) << food.name;
     }
+  }
+}
+
+/// The first level in which a number from the store changes anything in the kitchen.
+int mattersFrom(const std::string& key, const PlannedWorld& world, const KitchenTable& kitchen) {
+  int from = LevelCount + 1;
+  for (const Station& station : kitchen.stations) {
+    if (station.count == key || station.time == key) from = std::min(from, kitchen.levelOf(station.unlock));
+  }
+  for (const PlannedDish& planned : world.dishes) {
+    const Dish& dish = *std::ranges::find(kitchen.dishes, planned.id, &Dish::id);
+    if (std::ranges::count(dish.coins, key) + std::ranges::count(dish.plain, key) > 0) from = std::min(from, planned.from);
+  }
+  return std::max(from, firstLevelOf(kitchen.world));
+}
+
+TEST_P(PlanTest, EverythingIsSoldFromWhenItHelps) {
+  const PlannedWorld world = readPlan(PLAN)[GetParam() - 1];
+  const UpgradeTable& shelf = shelfOf(world.number);
+  for (const UpgradeItem& item : shelf.items) {
+    int helps = mattersFrom(item.value.key, world, shelf.kitchen);
+    for (const UpgradeValue& other : item.also) helps = std::min(helps, mattersFrom(other.key, world, shelf.kitchen));
+    EXPECT_EQ(std::max(shelf.levelOf(item), firstLevelOf(world.number)), helps) << item.name;
   }
 }
 

@@ -165,12 +165,24 @@ TEST_F(UpgradeTest, ALockedItemTellsItsLevel) {
   open(3);
   EXPECT_FALSE(cardShows(12, "SF_Upgrade_BlueBtn.png")) << "it has no price yet";
   tapCard(12);
-  EXPECT_TRUE(findText("Reach Level 50\nto unlock"));
+  EXPECT_TRUE(findText("Play Level 50\nto unlock"));
   tapButton("SF_Upgrade_Lock_OkBtn.png");
   EXPECT_FALSE(find("SF_Upgrade_Lock_Popup.png"));
   tapButton(BackButton);
   EXPECT_TRUE(onMap());
   EXPECT_TRUE(game().isBackUpgrade);
+}
+
+TEST_F(UpgradeTest, TheBackKeyClosesEveryPopup) {
+  const auto popup = [] { return search<UpgradePopup>(*stage().scene(), [](UpgradePopup&) { return true; }); };
+  open(3);
+  for (const size_t number : {1, 12}) {  // the second one is locked
+    tapCard(number);
+    EXPECT_TRUE(popup());
+    stage().pressBackKey();
+    play(1.2f);
+    EXPECT_FALSE(popup()) << "item " << number;
+  }
 }
 
 TEST_F(UpgradeTest, TheFirstVisitLeadsThroughAPurchase) {
@@ -183,6 +195,7 @@ TEST_F(UpgradeTest, TheFirstVisitLeadsThroughAPurchase) {
   EXPECT_FALSE(onMap());
 
   tapCard(6);
+  stage().pressBackKey();
   tapButton(CloseButton);
   ASSERT_TRUE(find(BuyButton)) << "there is no way out but to buy";
   tapButton(BuyButton);
@@ -190,6 +203,10 @@ TEST_F(UpgradeTest, TheFirstVisitLeadsThroughAPurchase) {
 
   tapCard(6);
   EXPECT_FALSE(find("SF_upgrade_GreatpopupBtn.png"));
+  game().fit(3);
+  play(0.1f);
+  const Rect veil = find("IndicationBG.png")->box();
+  EXPECT_GE(veil.x + veil.width, Stage::Width) << "also a very wide window is dark up to its edge";
   tapButton(BackButton);
   EXPECT_TRUE(onMap());
   EXPECT_FALSE(game().indicationShown);
@@ -231,7 +248,7 @@ TEST_F(UpgradeTest, ATableMayHaveOddRows) {
   fillPurse(4000, 0);
   open(std::make_unique<UpgradeScreen>(Odd));
   tapCard(1);
-  EXPECT_TRUE(findText("Reach Level 504\nto unlock"));
+  EXPECT_TRUE(findText("Play Level 504\nto unlock"));
 
   openLocks();
   open(std::make_unique<UpgradeScreen>(Odd));

@@ -22,9 +22,9 @@ const UpgradeTable Shelf{
         {.name = "Tea Cup",        .prices = {500, 900},  .value = {"Tea_Coin", {6, 8, 9}, {Coin}}},
     },
     .places = {
-        {{188, 598}, {188, 531}}, {{397, 594}, {397, 524}}, {{606, 596}, {606, 532}}, {{844, 583}, {844, 517}},
-        {{346, 431}, {346, 353}}, {{643, 418}, {643, 355}},
-        {{267, 247}, {267, 171}}, {{556, 262}, {556, 178}}, {{766, 250}, {766, 171}},
+        {{188, 594}, {188, 527}}, {{397, 597}, {397, 527}}, {{606, 591}, {606, 527}}, {{844, 593}, {844, 527}},
+        {{346, 430}, {346, 352}}, {{643, 415}, {643, 352}},
+        {{267, 251}, {267, 175}}, {{556, 259}, {556, 175}}, {{766, 254}, {766, 175}},
     },
     .panel = "MLS_Panel.png",
     .back = {29, 729},
@@ -33,7 +33,7 @@ const UpgradeTable Shelf{
 };
 
 constexpr size_t FirstBuy = 5;  // the item that the first visit is about: the masala kachori
-constexpr int LessonZ = 100;
+constexpr int LessonZ = 2000;  // over the popup in which the player buys
 constexpr Vec2 BuyButton{520, 286};  // of an item's popup, on the stage
 constexpr float SparkleTime = 1.2f;
 
@@ -73,6 +73,6 @@ void Dazada_Daro_UpgradeScreen::ContinueMethodAction(UpgradeCard& card, UpgradeP
 }
 
 void Dazada_Daro_UpgradeScreen::pointBack() {
-  veil_->shineAt(onStage(backButton()), 1);
+  veil_->shineAt(onStage(backButton()), 1.5f);
   hand_->pointAt(onStage(backButton()) + Vec2{15, 0}, PointingHand::From::Beside);
 }

@@ -7,9 +7,9 @@ const KitchenTable PlayArea_14_Mexico::Menu{
     .orderPicture = "PA14_Customer_Item_%d.png",
 
     .dishes = {
-        {1,  {"PA14_Tacos_Raw_Coin", "PA14_Meat_Raw_Coin"}},
-        {2,  {"PA14_Tacos_Raw_Coin", "PA14_Meat_Raw_Coin", "PA14_Salad_Coin"}},
-        {4,  {"PA14_Tacos_Raw_Coin", "PA14_Meat_Raw_Coin", "PA14_Salad_Coin", "PA14_Mirchi_Coin"}},
+        {1,  {"PA14_Tacos_Raw_Coin", "PA14_Meat_Raw_Coin", "PA14_Onion_Raw_Coin"}},
+        {2,  {"PA14_Tacos_Raw_Coin", "PA14_Meat_Raw_Coin", "PA14_Onion_Raw_Coin", "PA14_Salad_Coin"}},
+        {4,  {"PA14_Tacos_Raw_Coin", "PA14_Meat_Raw_Coin", "PA14_Onion_Raw_Coin", "PA14_Salad_Coin", "PA14_Mirchi_Coin"}},
         {5,  {"PA14_Enchilada_Raw_Coin", "PA14_Enchilada_Chess_Coin"}},
         {6,  {"PA14_Enchilada_Raw_Coin", "PA14_Enchilada_Chess_Coin", "PA14_Enchilada_Tomato_Coin"}},
         {8,  {"PA14_Enchilada_Raw_Coin", "PA14_Enchilada_Chess_Coin", "PA14_Enchilada_Avocado_Coin"}},

@@ -7,9 +7,9 @@ const KitchenTable PlayArea_15_Lebanese::Menu{
     .orderPicture = "PA15_Customer_Item_%d.png",
 
     .dishes = {
-        {1, {"PA15_Falafel_Raw_Coin"}},
-        {2, {"PA15_Falafel_Raw_Coin", "PA15_Falafel_TahiniSauce_Coin"}},
-        {4, {"PA15_Falafel_Raw_Coin", "PA15_Falafel_SyrianRaddish_Coin"}},
+        {1, {"PA15_Falafel_Bun_Raw_Coin", "PA15_Falafel_Raw_Coin"}},
+        {2, {"PA15_Falafel_Bun_Raw_Coin", "PA15_Falafel_Raw_Coin", "PA15_Falafel_TahiniSauce_Coin"}},
+        {4, {"PA15_Falafel_Bun_Raw_Coin", "PA15_Falafel_Raw_Coin", "PA15_Falafel_SyrianRaddish_Coin"}},
         {5, {"PA15_Shawarma_Raw_Coin"}},
         {6, {"PA15_Shawarma_Raw_Coin", "PA15_Shawarma_Fries_Coin"}},
         {8, {"PA15_Shawarma_Raw_Coin", "PA15_Shawarma_Fries_Coin", "PA15_Shawarma_Carrat_Coin"}},

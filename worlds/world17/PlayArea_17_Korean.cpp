@@ -8,12 +8,12 @@ const KitchenTable PlayArea_17_Korean::Menu{
 
     // Mushrooms and meat are part of the price, though nobody has to put them into the bowl.
     .dishes = {
-        {1, {"PA17_Spinach_Raw_Coin", "PA17_Carrot_Raw_Coin", "PA17_Mashroom_Raw_Coin"}},
-        {2, {"PA17_Spinach_Raw_Coin", "PA17_Radish_Raw_Coin", "PA17_Mashroom_Raw_Coin"}},
-        {4, {"PA17_Broccoli_Raw_Coin", "PA17_Radish_Raw_Coin", "PA17_Mashroom_Raw_Coin"}},
-        {5, {"PA17_Spinach_Raw_Coin", "PA17_Carrot_Raw_Coin", "PA17_Mashroom_Raw_Coin"}},
-        {6, {"PA17_Broccoli_Raw_Coin", "PA17_Carrot_Raw_Coin", "PA17_Mashroom_Raw_Coin"}},
-        {8, {"PA17_Broccoli_Raw_Coin", "PA17_Carrot_Raw_Coin", "PA17_MeatBBQ_Raw_Coin"}},
+        {1, {"PA17_Rice_Raw_Coin", "PA17_Egg_Raw_Coin", "PA17_Spinach_Raw_Coin", "PA17_Carrot_Raw_Coin", "PA17_Mashroom_Raw_Coin"}},
+        {2, {"PA17_Rice_Raw_Coin", "PA17_Egg_Raw_Coin", "PA17_Spinach_Raw_Coin", "PA17_Radish_Raw_Coin", "PA17_Mashroom_Raw_Coin"}},
+        {4, {"PA17_Rice_Raw_Coin", "PA17_Egg_Raw_Coin", "PA17_Broccoli_Raw_Coin", "PA17_Radish_Raw_Coin", "PA17_Mashroom_Raw_Coin"}},
+        {5, {"PA17_Rice_Raw_Coin", "PA17_Egg_Raw_Coin", "PA17_Spinach_Raw_Coin", "PA17_Carrot_Raw_Coin", "PA17_Mashroom_Raw_Coin"}},
+        {6, {"PA17_Rice_Raw_Coin", "PA17_Egg_Raw_Coin", "PA17_Broccoli_Raw_Coin", "PA17_Carrot_Raw_Coin", "PA17_Mashroom_Raw_Coin"}},
+        {8, {"PA17_Rice_Raw_Coin", "PA17_Egg_Raw_Coin", "PA17_Broccoli_Raw_Coin", "PA17_Carrot_Raw_Coin", "PA17_MeatBBQ_Raw_Coin"}},
         {9, {"PA17_BeanPast_Raw_Coin", "PA17_Noodles_Raw_Coin"}},
         {10, {"PA17_BeanPast_Raw_Coin", "PA17_Noodles_Raw_Coin", "PA17_Cucumber_Raw_Coin"}},
         {11, {"PA17_Soup_Raw_Coin"}},
