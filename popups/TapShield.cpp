@@ -6,6 +6,8 @@
 
 namespace {
 
+constexpr float Rest = 0.6f;  // seconds; whoever taps more slowly means it
+
 Rect placeOnStage(const Node& node) {
   const Transform place = node.toStage();
   const Vec2 low = place({0, 0});
@@ -15,11 +17,11 @@ Rect placeOnStage(const Node& node) {
 
 }  // namespace
 
-TapShield::TapShield(const Node& button, float rest) : TapShield(placeOnStage(button), rest) {}
+TapShield::TapShield(const Node& button, float least) : TapShield(placeOnStage(button), least) {}
 
-TapShield::TapShield(const Rect& place, float rest) : place_(place), rest_(rest) {
+TapShield::TapShield(const Rect& place, float least) : place_(place), least_(least) {
   z = std::numeric_limits<int>::max();
-  every(0, &TapShield::countRest);
+  every(0, &TapShield::count);
 }
 
 bool TapShield::onPress(Vec2 point) {
@@ -30,7 +32,9 @@ bool TapShield::onPress(Vec2 point) {
 }
 
 /// Nobody knows what the finger does while the stage doesn't hear it.
-void TapShield::countRest() {
-  rested_ = stage().inputOn ? rested_ + stage().frameTime() : 0;
-  if (rested_ >= rest_) remove();
+void TapShield::count() {
+  if (!stage().inputOn) return;
+  age_ += stage().frameTime();
+  rested_ += stage().frameTime();
+  if (age_ >= least_ && rested_ >= Rest) remove();
 }

@@ -7,22 +7,23 @@
 /// a button pays or opens what can be paid, and goes once the finger has rested or taps elsewhere.
 class TapShield : public Node {
  public:
-  /// How long the finger has to rest, in seconds. Quicker taps on a new popup aren't an answer to it; after a
-  /// payment even a slow hand doesn't pay for what lies below.
-  static constexpr float AfterOpening = 0.5f;
+  /// How long it stands at least, in seconds. Quicker taps on a new popup aren't an answer to it; after a payment even
+  /// a slow hand doesn't pay for what lies below.
+  static constexpr float AfterOpening = 0.6f;
   static constexpr float AfterPaying = 1.1f;
 
   /// Covers the place of a button, as it stands now.
-  TapShield(const Node& button, float rest);
+  TapShield(const Node& button, float least);
   /// Covers a place on the stage.
-  TapShield(const Rect& place, float rest);
+  TapShield(const Rect& place, float least);
 
   bool onPress(Vec2 point) override;
 
  private:
-  void countRest();
+  void count();
 
   const Rect place_;
-  const float rest_;
+  const float least_;
+  float age_ = 0;
   float rested_ = 0;
 };

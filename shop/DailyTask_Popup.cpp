@@ -7,7 +7,6 @@
 
 namespace {
 
-constexpr int GiftScreenZ = 1000000;
 constexpr float PoppedIn = 0.4f;  // seconds until the gift stands at its full size
 
 Progress* addProgress(Node& frame, const char* filling) {
@@ -104,7 +103,7 @@ void DailyTask_Popup::onButton(int slot) {
   }
   claimDailyTask(slot);
   // The same button now swaps the task, and with it the gift would go.
-  add<TapShield>(*rows_[slot - 1].button, TapShield::AfterPaying);
+  add<TapShield>(*rows_[slot - 1].button, 2 * TapShield::AfterPaying);
   InitObject();
 }
 
@@ -117,7 +116,7 @@ void DailyTask_Popup::watchForOtherTask(int slot) {
 void DailyTask_Popup::OpenGiftBoxScreen() {
   if (leaving()) return;
   gift_->stopActions();
-  adopt(doors().DailyTaskGift(), GiftScreenZ);
+  adopt(doors().DailyTaskGift());
 }
 
 void DailyTask_Popup::CloseMethod() { leaveAloud(0.6f); }

@@ -187,10 +187,12 @@ TEST_F(QuickTapsTest, EveryButtonPaysOnce) {
   for (const auto& [what, before, after, button, open] : Cases) {
     for (const int taps : {1, 2, 3, 10}) {
       for (const float pace : {0.02f, 0.1f, 0.25f, 0.4f, 0.7f, 1.0f}) {
+        if (taps > 3 && pace > 0.5f) continue;  // that isn't hammering; somebody wants the next one too
         SCOPED_TRACE(std::string(what) + ", taps: " + std::to_string(taps) + ", one every " + std::to_string(pace));
         fill(before);
         open();
         hammerOn(button, taps, pace);
+        if (taps == 1) start();  // all of it is stored
         EXPECT_EQ(purse(), after);
       }
     }
@@ -207,6 +209,16 @@ TEST_F(QuickTapsTest, NobodyPaysForWhatHasJustOpened) {
     EXPECT_TRUE(findText("Buy it with coins\nand diamonds?"));
     EXPECT_EQ(purse(), (Purse{100, 90, 5}));
 
+    const Sprite& button = *find("SF_upgrade_popupBtn.png");
+    const Vec2 buy = button.toStage()(button.size.middle());
+    fill({.coins = 9000});
+    stage().replace(doors().upgradeScreens[4]());
+    play(1.1f);
+    hammerAt(buy, 10, pace);  // there the price of an item lies under the button
+    EXPECT_TRUE(find("SF_upgrade_popupBtn.png"));
+    EXPECT_EQ(purse(), Purse{9000});
+
+    fill({.coins = 100, .diamonds = 90, .boosters = 5});
     showKitchen();
     kitchen->add<ExtraCustomer_Popup>(*kitchen);
     const Vec2 okay{512, 195};

@@ -172,9 +172,9 @@ TEST_F(RewardPopupsTest, ATaskIsClaimedOnceAndSwappedForAVideo) {
   tapOn("DT_Button_1.png");
   tapOn("DT_Button_3.png");
   EXPECT_EQ(std::ranges::count(platform_.calls, "show rewarded"), 0) << "a double tap doesn't swap it";
-  play(1.2f);
+  play(2.3f);
   EXPECT_EQ(game().TotalCoin, 100);
-  EXPECT_TRUE(findText("0/3"));
+  EXPECT_EQ(settings().getInt("DTTotalBoosterCNT"), 0);
   EXPECT_FALSE(find("DT_Button_1.png"));
 
   // The swapped task comes even if the popup has closed before the video is over.
