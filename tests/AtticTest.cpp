@@ -38,12 +38,12 @@ TEST_F(AtticTest, ALifeIsLostOrKept) {
 }
 
 TEST_F(AtticTest, TheOldListLeadsStraightIntoTheKitchen) {
-  set("SF_Level_Open", 45);
-  winAll(31, 44);
+  set("SF_Level_Open", 35);
+  winAll(31, 34);
   boosterCount(Booster::BurnProof) = 1;
   showScene<LevelScreen_Chicken_View>();
   play(2);
-  EXPECT_TRUE(findText("Level 45-1"));
+  EXPECT_TRUE(findText("Level 35-1"));
   EXPECT_TRUE(findText("Use Timer"));
   EXPECT_TRUE(find("Popup_Line.png")) << "the clock is a rule like others";
   EXPECT_TRUE(find("LevelStart_Cap_2.png"));

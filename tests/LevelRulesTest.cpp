@@ -56,6 +56,9 @@ constexpr struct {
        const int most = t.entry.goal() == Goal::Dishes ? t.ordered() : t.customers();
        return t.entry.goal() == Goal::Coins || t.entry.TotalGetCoin <= most;
      }},
+    {"asks for more than a thumb or two", [](const Tier& t) {
+       return t.entry.goal() != Goal::Thumbs || t.entry.TotalGetCoin > 2;
+     }},
     {"has as many customers as its kitchen holds", [](const Tier& t) {
        return t.customers() >= 3 && t.customers() <= (t.level <= 30 ? 29 : 54);
      }},

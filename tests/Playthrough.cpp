@@ -83,8 +83,9 @@ Played playLevel(int level, int tier, const Skill& skill, std::span<const Slip> 
   if (played.stuck) reportStandstill(kitchen, played);
   played.whole = !dynamic_cast<const SecondChance_Popup*>(end);
   played.won = dynamic_cast<const LevelComplete_Popup*>(end);
-  played.count = static_cast<int>(kitchen.till().reached());
-  played.reached = kitchen.till().reached() / static_cast<float>(kitchen.level().TotalGetCoin);
+  const Till& till = kitchen.till();
+  played.counts = {static_cast<int>(till.coins()), static_cast<int>(till.dishes()), static_cast<int>(till.thumbs())};
+  played.reached = till.reached() / static_cast<float>(kitchen.level().TotalGetCoin);
   return played;
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <array>
 #include <vector>
 
 #include "tests/ErringPlayer.h"
@@ -12,7 +13,7 @@ struct Played {
   bool won = false;
   bool whole = true;   // not cut short by a broken rule
   bool stuck = false;  // nobody left any more, and still it didn't end
-  int count = 0;      // of what the goal counts
+  std::array<int, 3> counts{};  // of coins, dishes and thumbs
   float reached = 0;  // of the goal; 1 is just enough
   float seconds = 0;  // of play, as the player would count them
 };

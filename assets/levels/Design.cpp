@@ -18,7 +18,7 @@ constexpr Character Characters[] = {
     /* 4 */ {{Thumbs, Coins,  Dishes}, -0.3, NoBurning, 3},
     /* 5 */ {{Coins,  Dishes, Thumbs},  0,   Clock},
     /* 6 */ {{Dishes, Coins,  Dishes},  0,   NoBurning},
-    /* 7 */ {{Thumbs, Dishes, Coins},  -0.3, Clock},
+    /* 7 */ {{Thumbs, Dishes, Coins},  -0.3, Clock, 2},
     /* 8 */ {{Coins,  Coins,  Thumbs},  0,   NoDustbin, 2},
     /* 9 */ {{Dishes, Dishes, Dishes},  0,   NoLostCustomer},
 };
@@ -83,8 +83,9 @@ double heatOf(int world, int place, int tier) {
 }
 
 double toWin(Level::Goal goal, double heat, const Reached& reached, bool beyondCap) {
-  const auto& [least, most] = (beyondCap ? BeyondTheCap : ToTheCap)[static_cast<int>(goal)];
-  return std::lerp(least, most, heat) * (beyondCap ? reached.steady : reached.beginner);
+  const auto index = static_cast<size_t>(goal);
+  const auto& [least, most] = (beyondCap ? BeyondTheCap : ToTheCap)[index];
+  return std::lerp(least, most, heat) * (beyondCap ? reached.steady : reached.beginner)[index];
 }
 
 int tierWithCap(int level) {

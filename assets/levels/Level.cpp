@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 #include <map>
+#include <optional>
 #include <random>
 
 namespace {
@@ -167,25 +168,56 @@ std::vector<std::vector<int>> ordersOf(const Place& place, const Level& level) {
   return orders;
 }
 
-int targetOf(const Place& place, const Level& level) {
-  if (level.twist == Twist::NoLostCustomer) return static_cast<int>(0.9 * static_cast<double>(level.orders.size()));
+/// How much of a goal is enough.
+int targetOf(const Place& place, const Level& level, Goal goal) {
+  if (level.twist == Twist::NoLostCustomer && goal == Goal::Dishes) {
+    return static_cast<int>(0.9 * static_cast<double>(level.orders.size()));
+  }
   const double heat =
       place.level == CoinLessonLevel ? CoinLessonHeat : heatOf(place.world.number, place.number, place.tier);
   const Reached& reached = place.world.reached[place.number - 1][place.tier - 1];
-  const int target = static_cast<int>(toWin(level.goal, heat, reached, place.tier > tierWithCap(place.level)));
-  return std::max(1, level.goal == Goal::Coins ? target / 5 * 5 : target);
+  const int target = static_cast<int>(toWin(goal, heat, reached, place.tier > tierWithCap(place.level)));
+  return std::max(1, goal == Goal::Coins ? target / 5 * 5 : target);
+}
+
+/// What suits the level, unless the one before asks for that already, or there are hardly any thumbs to be had. Then it
+/// is something else, and rather not what suits the next level.
+Goal goalOf(const Place& place, const Level& level, std::optional<Goal> before) {
+  constexpr int FewestThumbs = 3;
+  constexpr int Never = 3;
+  const Goal suits = characterOf(place.level).goals[place.tier - 1];
+  const Goal suitsNext = characterOf(place.level + 1).goals[place.tier - 1];
+  const auto objection = [&](Goal goal) {
+    if (goal == before || (goal == Goal::Thumbs && targetOf(place, level, goal) < FewestThumbs)) return Never;
+    return goal == suits ? 0 : goal == suitsNext ? 2 : 1;
+  };
+  return std::ranges::min({Goal::Coins, Goal::Dishes, Goal::Thumbs}, {}, objection);
+}
+
+Level designLevel(const Place& place, std::optional<Goal> before) {
+  Level level{.level = place.level, .tier = place.tier, .twist = twistOf(place)};
+  level.hasCap = tierWithCap(place.level) == place.tier;
+  if (level.twist == Twist::Clock) {
+    level.seconds = 70 + 10 * ((place.number - 1) / 10) + 10 * (place.tier - 1) + (place.extra() > 0 ? 10 : 0);
+  }
+  level.orders = ordersOf(place, level);
+  level.goal = goalOf(place, level, before);
+  level.target = targetOf(place, level, level.goal);
+  return level;
 }
 
 }  // namespace
 
-Level designLevel(const PlannedWorld& world, int level, int tier) {
-  const Place place(world, level, tier);
-  Level result{.level = level, .tier = tier, .goal = characterOf(level).goals[tier - 1], .twist = twistOf(place)};
-  result.hasCap = tierWithCap(level) == tier;
-  if (result.twist == Twist::Clock) {
-    result.seconds = 70 + 10 * ((place.number - 1) / 10) + 10 * (tier - 1) + (place.extra() > 0 ? 10 : 0);
+std::vector<Level> designLevels(const std::vector<PlannedWorld>& worlds) {
+  std::vector<Level> levels;
+  std::array<std::optional<Goal>, 3> before;  // by tier
+  for (const PlannedWorld& world : worlds) {
+    for (int level = world.firstLevel; level < world.firstLevel + world.levels; ++level) {
+      for (int tier = 1; tier <= 3; ++tier) {
+        levels.push_back(designLevel({world, level, tier}, before[tier - 1]));
+        before[tier - 1] = levels.back().goal;
+      }
+    }
   }
-  result.orders = ordersOf(place, result);
-  result.target = targetOf(place, result);
-  return result;
+  return levels;
 }

@@ -19,5 +19,6 @@ struct Level {
   std::vector<std::vector<int>> orders;  // of dishes, one for each customer
 };
 
-/// Makes a tier from the plan: what it asks for, who comes, and how much of what a usual player reaches is enough to win.
-Level designLevel(const PlannedWorld& world, int level, int tier);
+/// Makes all tiers of all levels from the plan: what they ask for, who comes, and how much of what a usual player
+/// reaches is enough to win.
+std::vector<Level> designLevels(const std::vector<PlannedWorld>& worlds);

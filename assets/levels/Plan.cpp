@@ -38,7 +38,10 @@ void readReached(const std::filesystem::path& file, std::vector<PlannedWorld>& w
       int number = 0;
       std::array<Reached, 3> tiers{};
       text >> number;
-      for (Reached& tier : tiers) text >> tier.beginner >> tier.steady;
+      for (Reached& tier : tiers) {
+        for (int& count : tier.beginner) text >> count;
+        for (int& count : tier.steady) text >> count;
+      }
       if (number != level) throw std::runtime_error(file.string() + " has nothing for level " + std::to_string(level));
       world.reached.push_back(tiers);
     }

@@ -17,10 +17,10 @@ struct PlannedDish {
   bool operator==(const PlannedDish&) const = default;
 };
 
-/// How much of what a tier counts people reach there.
+/// What people reach on a tier. Each number is a count of coins, dishes or thumbs, in this order.
 struct Reached {
-  int beginner = 0;
-  int steady = 0;
+  std::array<int, 3> beginner{};
+  std::array<int, 3> steady{};
 };
 
 struct PlannedWorld {

@@ -55,11 +55,7 @@ int main(int count, char** arguments) try {
   writer.open("Dazada_Daro_Data");
   std::vector<PlannedWorld> worlds = readPlan(arguments[1]);
   readReached(arguments[2], worlds);
-  for (const PlannedWorld& world : worlds) {
-    for (int level = world.firstLevel; level < world.firstLevel + world.levels; ++level) {
-      for (int tier = 1; tier <= 3; ++tier) write(writer, designLevel(world, level, tier));
-    }
-  }
+  for (const Level& level : designLevels(worlds)) write(writer, level);
   writer.close();
   out << "</dict></plist>\n";
   if (!out.flush()) throw std::runtime_error("The level file can't be written: " + unfinished.string());

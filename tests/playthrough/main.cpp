@@ -211,14 +211,17 @@ void report(int world, const Player& player, const Sum& sum) {
   if (!sum.fair(player)) std::printf("%16s That is too hard, too short or too long.\n", "");
 }
 
-/// Writes down what most beginners reach, and what a steady player does. The goals are made of it: copy it to
-/// assets/levels/reached.txt when orders or kitchens have changed.
+/// Writes down what most beginners reach, and what a steady player does: coins, dishes and thumbs. The goals are made of
+/// it: copy it to assets/levels/reached.txt when orders or kitchens have changed.
 void writeReached(const Board& board) {
-  std::map<std::array<int, 2>, std::map<const Player*, std::vector<int>>> counts;  // by level and tier
+  using Counts = std::array<std::vector<int>, 3>;  // one each time
+  std::map<std::array<int, 2>, std::map<const Player*, Counts>> tiers;  // by level and tier
   for (const Way& way : std::span(board.ways, board.count)) {
     for (const Played& one : std::span(way.played, way.tiers)) {
       // Where a rule was broken too early, nobody knows.
-      if (one.whole) counts[{one.level, one.tier}][way.player].push_back(one.count);
+      if (!one.whole) continue;
+      Counts& counts = tiers[{one.level, one.tier}][way.player];
+      for (size_t goal = 0; goal < counts.size(); ++goal) counts[goal].push_back(one.counts[goal]);
     }
   }
   const auto reachedBy = [](double share, std::vector<int>& all) {
@@ -226,9 +229,11 @@ void writeReached(const Board& board) {
     return all.empty() ? 0 : all[static_cast<size_t>(share * static_cast<double>(all.size() - 1))];
   };
   std::ofstream out("build/reached.txt");
-  for (auto& [tier, players] : counts) {
+  for (auto& [tier, players] : tiers) {
     if (tier[1] == 1) out << tier[0];
-    out << "  " << reachedBy(0.75, players[&Beginner]) << ' ' << reachedBy(0.5, players[&Steady]);
+    out << ' ';
+    for (std::vector<int>& count : players[&Beginner]) out << ' ' << reachedBy(0.75, count);
+    for (std::vector<int>& count : players[&Steady]) out << ' ' << reachedBy(0.5, count);
     if (tier[1] == LevelData::Tiers) out << '\n';
   }
 }
