@@ -63,6 +63,7 @@ int main(int count, char** options) {
     readAhead(ASSETS_DIR, MainScreen::largePictures());
     DesktopPlatform platform(AppActivityClassName);
     Window window("Twenty Tables", size.width, size.height);
+    window.setIcon(std::filesystem::path(ASSETS_DIR) / "Window_Icon.png");
     Engine engine({.assets = ASSETS_DIR,
                    .store = data / "progress.db",
                    .platform = &platform,

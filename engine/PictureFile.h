@@ -22,7 +22,7 @@ class PictureFile {
   /// Reads the file, or waits until it is read. A damaged one stops the game with a sentence.
   void finish();
 
-  const SDL_Surface& pixels() const { return *pixels_; }
+  SDL_Surface& pixels() const { return *pixels_; }
   /// Hands out all that isn't clear, as many rows at once as a frame has time for.
   SDL_Rect nextPart();
   bool empty() const { return left_.h == 0; }

@@ -8,6 +8,7 @@
 
 #include "engine/Audio.h"
 #include "engine/Fail.h"
+#include "engine/PictureFile.h"
 #include "engine/Stage.h"
 
 namespace {
@@ -46,6 +47,12 @@ float Window::ratio() const {
   int height = 1;
   SDL_GetRendererOutputSize(renderer_, &width, &height);
   return static_cast<float>(width) / static_cast<float>(height);
+}
+
+void Window::setIcon(const std::filesystem::path& file) {
+  PictureFile icon(file);
+  icon.finish();
+  SDL_SetWindowIcon(window_, &icon.pixels());
 }
 
 void Window::hear(Stage& stage) {

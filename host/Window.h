@@ -1,5 +1,6 @@
 #pragma once
 
+#include <filesystem>
 #include <functional>
 #include <memory>
 #include <string>
@@ -22,6 +23,9 @@ class Window {
   const Canvas& canvas() const { return *canvas_; }
   /// Width over height, of what is drawn.
   float ratio() const;
+
+  /// The picture that stands for the game on the desktop.
+  void setIcon(const std::filesystem::path& file);
 
   /// Hears the new ratio whenever the window changes its size.
   std::function<void(float)> onReshape;
