@@ -110,8 +110,6 @@ const KitchenTable PlayArea_7_Punjab::Menu{
          .food = {0, 14}, .ring = {-42, -36},
          .steam = {{"Prtcl_FryPanOil.plist", Steam::When::Working, {0, 10}, 0.65f}}},
     },
-
-    .tutorialKey = "FirstTimePA7PA",
 };
 
 PlayArea_7_Punjab::PlayArea_7_Punjab() : Kitchen(Menu) {}

@@ -108,7 +108,8 @@ const KitchenTable PlayArea_18_An_Irish_Tale::Menu{
          .unlock = "PA18_Mushroom_UnLock",
          .foods = {{"",          {},              "PA18_Mushroom_Bowl_1.png"},
                    {"mushrooms", {{"mushrooms"}}, "PA18_Mushroom_Bowl_2.png"}},
-         .feeds = "boxty plate"},
+         .feeds = "boxty plate",
+         .handSound = ""},
 
         {.name = "soup pot",
          .spots = {{{946, 141}}},

@@ -92,6 +92,7 @@ const KitchenTable PlayArea20_Huwai::Menu{
          .feeds = "gola dish", .fillsAll = true,
          .ring = {-62, 62},
          .startSound = "Common_Tap.wav",
+         .handSound = "",
          .pulses = true},
     },
 
