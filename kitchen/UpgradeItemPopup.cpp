@@ -17,32 +17,31 @@ UpgradeItemPopup::UpgradeItemPopup(const UpgradeItem& item, float nameSize)
 }
 
 void UpgradeItemPopup::addValues() {
-  if (item_.also.empty() || item_.also.front().icons.empty()) {
+  if (item_.also.empty() || item_.also.front().icon.empty()) {
     addValue(item_.value, ValuesY);
     return;
   }
   // Of two rows the time is the upper one.
   const UpgradeValue* upper = &item_.also.front();
   const UpgradeValue* lower = &item_.value;
-  if (lower->icons.front() == UpgradeIcon::Clock) std::swap(upper, lower);
+  if (lower->icon == UpgradeIcon::Clock) std::swap(upper, lower);
   addValue(*lower, ValuesY - 30);
-  addValue(*upper, ValuesY + 40, upper->icons.front() == UpgradeIcon::Clock ? "s" : "");
+  addValue(*upper, ValuesY + 40, upper->icon == UpgradeIcon::Clock ? "s" : "");
 }
 
 void UpgradeItemPopup::addValue(const UpgradeValue& value, float y, const char* unit) {
   const Vec2 middle{MiddleX, y};
   const TextStyle style{.size = 35, .color = Orange};
-  const std::string& icon = byStep(value.icons, step_);
   const std::string now = std::to_string(value.steps[step_]) + unit;
   if (item_.complete()) {
-    lineUp({content().add<Sprite>(icon), addText(now, {}, style)}, middle);
+    lineUp({content().add<Sprite>(value.icon), addText(now, {}, style)}, middle);
     return;
   }
   addText(now, middle - Vec2{136, 0}, style);
-  content().add<Sprite>(icon, middle - Vec2{79, 0});
+  content().add<Sprite>(value.icon, middle - Vec2{79, 0});
   content().add<Sprite>("SF_Upgrade_Popup_Arrow.png", middle);
   addText(std::to_string(value.steps[step_ + 1]) + unit, middle + Vec2{67, 0}, style);
-  content().add<Sprite>(icon, middle + Vec2{119, 0});
+  content().add<Sprite>(value.icon, middle + Vec2{119, 0});
 }
 
 void UpgradeItemPopup::addPrice() {

@@ -8,9 +8,6 @@
 
 // What a world sells on its upgrade screen is a table. Each item is a card that can be made better a few times;
 // every purchase is a step, and with it some numbers in the settings store change that the world's kitchen reads.
-//
-// A list "by step" has one entry for the new item and one for each purchase. Where it is shorter, its last entry
-// stays.
 
 /// The pictures that stand for what an item changes.
 namespace UpgradeIcon {
@@ -25,8 +22,8 @@ inline constexpr const char* Clock = "SF_Upgrade_Popup_Clock.png";
 /// One number that an item changes.
 struct UpgradeValue {
   std::string key;
-  std::vector<int> steps;          // its value, by step
-  std::vector<std::string> icons;  // beside it in the item's popup, by step; without one it isn't shown
+  std::vector<int> steps;  // its value, for the new item and after each purchase
+  std::string icon{};      // beside it in the item's popup; without one it isn't shown
 };
 
 struct UpgradeItem {
@@ -90,9 +87,3 @@ struct UpgradeTable {
   /// The level in which the kitchen gets all that an item waits for.
   int levelOf(const UpgradeItem& item) const;
 };
-
-/// The entry of a list by step.
-template <class T>
-const T& byStep(const std::vector<T>& list, size_t step) {
-  return step < list.size() ? list[step] : list.back();
-}

@@ -235,9 +235,9 @@ TEST_F(UpgradeTest, ATableMayHaveOddRows) {
       .cards = "CV_Upgrade_Item_",
       .items = {{.name = "Flavours",
                  .prices = {900, 3000},
-                 .value = {"Odd_Coin", {7, 9, 11}, {Coin, Plate}},
+                 .value = {"Odd_Coin", {7, 9, 11}, Coin},
                  .locks = {"Odd_Too_UnLock", "Odd_UnLock"},
-                 .also = {{"Odd_Glass_Coin", {8, 10, 12}, {Coin}}},
+                 .also = {{"Odd_Glass_Coin", {8, 10, 12}, Coin}},
                  .rebate = 500}},
       .places = {{{500, 500}, {500, 440}}},
       .map = &Doors::MainLevelScreen_2,
@@ -258,7 +258,6 @@ TEST_F(UpgradeTest, ATableMayHaveOddRows) {
   tapButton(BuyButton);
   EXPECT_EQ(game().TotalCoin, 3100);
   tapCard(1);
-  EXPECT_TRUE(find(Plate));
   tapButton(BuyButton);
   EXPECT_EQ(game().TotalCoin, 600);
   EXPECT_TRUE(find("SF_Upgrade_ThreeStar2.png"));
