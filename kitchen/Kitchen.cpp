@@ -230,6 +230,7 @@ void Kitchen::AfterAddTimePopup() {
   judged_ = Judged::No;
   ResumeView();
   secondsLeft_ = ExtraTime;
+  hud_->showCount(secondsLeft_);
   every(1, &Kitchen::TimeScheduleMethod);
   bringSomebodyToServe();
 }

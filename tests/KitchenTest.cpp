@@ -62,6 +62,7 @@ TEST_F(KitchenTest, TimeThatIsBoughtBringsCustomers) {
   tapOn("AddCustomer_Ok_Popup.png");
   play(1);
   EXPECT_FALSE(kitchen->paused());
+  EXPECT_TRUE(findText("30")) << "the clock shows it at once";
   work(25);
   EXPECT_GT(kitchen->till().coins(), coins);
   EXPECT_FALSE(popup<ExtraTime_Popup>());
