@@ -22,6 +22,7 @@ constexpr float GoalFliesAt = 1.5f;
 constexpr float CurtainTime = 2;          // until the result is shown
 constexpr float CurtainFrame = 0.1f;
 constexpr int ExtraTime = 30;
+constexpr float LooksAgainAfter = 0.5f;   // for guests that were paid for; sooner than a level is judged
 
 /// Lets everything in a part of the kitchen stand still, or go on.
 void freeze(Node& node, bool still) {
@@ -203,7 +204,7 @@ void Kitchen::ResumeView() {
 void Kitchen::bringSomebodyToServe() {
   if (customers_->anybodyToServe()) return;
   if (customers_->notYetGone() > 0) {  // those who have got everything leave first
-    after(0.5f, &Kitchen::bringSomebodyToServe);
+    after(LooksAgainAfter, &Kitchen::bringSomebodyToServe);
   } else {
     AddCustomerMethod();
   }

@@ -6,7 +6,7 @@
 
 /// Neighbouring levels ask for different things, and other people visit them.
 struct Character {
-  Level::Goal goals[3];    // by tier, where there is enough of it to be had
+  Level::Goal goals[3];  // by tier, where there is enough of it to be had
   double appetite = 0;   // how much larger orders are than usual
   Level::Twist twist = Level::Twist::None;
   int twistFrom = 1;     // the first tier that has it
