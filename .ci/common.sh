@@ -50,7 +50,7 @@ build() {
     command -v apt-get >/dev/null ||
       echo "Something is missing. Please install a C++20 compiler, CMake, Ninja, pkg-config, SDL2 with SDL2_image," \
            "SDL2_ttf and SDL2_mixer, SQLite, pugixml, Pango, libpng, and the fonts Dosis and Noto Color Emoji;" \
-           "for ./test also GoogleTest, Google Benchmark, Box2D and Xvfb."
+           "for ./test also GoogleTest, Google Benchmark, Box2D and Xvfb with its fonts."
     exit 1
   fi
   NINJA_STATUS='%p ' ninja -C "$folder" $targets | show "Building ${folder#build/}"
