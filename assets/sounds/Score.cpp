@@ -47,14 +47,23 @@ class Player {
   void play(const Part& part) {
     const size_t length = beatsIn(part.bars);
     if (beats_ % length) throw std::runtime_error("This part doesn't fit into its section: " + part.bars);
+    std::vector<Sign> signs = read(part.bars);
+    std::erase_if(signs, [](const Sign& sign) { return sign.text == "."; });
     for (size_t again = 0; again < beats_; again += length) {
-      for (const Sign& sign : read(part.bars)) {
-        if (sign.text != ".") play({sign.text, sign.beat + again}, part.instrument);
+      for (size_t i = 0; i < signs.size(); ++i) {
+        const float next = i + 1 < signs.size() ? signs[i + 1].beat : length;
+        play({signs[i].text, signs[i].beat + again}, damped(part.instrument, next - signs[i].beat));
       }
     }
   }
 
  private:
+  /// Whatever still rings when the next sound comes has faded by 20 decibels, or the notes of a tune would blur.
+  Voice damped(Voice instrument, float beatsToNext) const {
+    instrument.length = std::min(instrument.length, 3 * beatsToNext * 60 / score_.beatsAMinute);
+    return instrument;
+  }
+
   void play(const Sign& sign, const Voice& instrument) {
     const char first = sign.text[0];
     if (first == 'o' || first == 'O') return strike(instrument, sign.beat, instrument.pitch, first == 'O' ? 1 : 0.6f);
