@@ -61,7 +61,7 @@ Score music() {
       .sections = {
           {verse, {
               {Melody,  "B4 . . D5 . B4 G4 .  | B4 . . D5 . B4 G#4 . | A4 . . C5 . A4 E4 .   | F#4 . A4 . D5 . . .  |"
-                        "D5 . . F#5 . D5 B4 . | . . E5 D5 B4 . G#4 . | A4 . C5 . B4 . A4 F#4 | G4 . . . . D4 E4 F#4"},
+                        "D5 . . F#5 . D5 B4 . | . . E5 D5 B4 . G#4 . | A4 . C5 . B4 . A4 F#4 | G4 . . . . D4 E4 G4"},
               bass, ukulele, drum, brush, shaker,
           }},
           {verse, {
@@ -149,7 +149,7 @@ Score music() {
           }},
           {verse, {
               {Melody,  "B4 . . D5 . B4 G4 .    | B4 D5 E5 D5 . B4 G#4 . | A4 . . C5 . A4 E4 .   | F#4 . A4 . D5 . . .  |"
-                        "F#5 . D5 F#5 . D5 B4 . | E5 . . D5 B4 . G#4 .   | A4 . C5 . E5 . D5 F#5 | G5 . . . . D4 E4 F#4"},
+                        "F#5 . D5 F#5 . D5 B4 . | E5 . . D5 B4 . G#4 .   | A4 . C5 . E5 . D5 F#5 | G5 . . . . D4 E4 G4"},
               {Answer,  ". | . | . | . . . . . D5 F#5 A5 | . | . . . . . G#4 B4 D5 | . | . . . . D5 B4 . ."},
               bass, ukulele, drum, block, brush, shaker,
           }},
