@@ -52,8 +52,8 @@ std::vector<Effect> effects() {
           {.of = Bell, .at = 0.11, .pitch = note("B5"), .loudness = 0.7, .length = 0.8},
           {.of = Bell, .at = 0.23, .pitch = note("E6"), .loudness = 0.5, .length = 0.9},
       }},
-      {"served", -22, 0.12, {
-          {.of = Bell, .pitch = note("D6"),                  .length = 1.1},
+      {"served", -23, 0.12, {
+          {.of = Bell, .pitch = note("D6"),                  .length = 0.9},
           {.of = Wood, .pitch = 900,        .loudness = 0.2, .length = 0.04},
       }},
       {"Right_Sign", -22, 0.15, {
