@@ -95,10 +95,10 @@ std::vector<Effect> effects() {
           {.of = Wood,             .pitch = 140, .loudness = 0.9, .length = 0.12},
           {.of = Tin,  .at = 0.17, .pitch = 400, .loudness = 0.5, .length = 0.25},
       }},
-      {"TeaFillSound", -23, 0.06, {
+      {"TeaFillSound", -25, 0.06, {
           {.of = Drop, .pitch = 480,  .slide = 8,                                                 .length = 0.07,
-           .many = 170, .over = 2, .spread = 1.4, .rise = 0.9},
-          {.of = Air,  .pitch = 1100, .slide = 0.3, .loudness = 0.12, .attack = 0.1, .hold = 1.4, .length = 0.8},
+           .many = 255, .over = 3, .spread = 1.4, .rise = 0.9},
+          {.of = Air,  .pitch = 1100, .slide = 0.3, .loudness = 0.12, .attack = 0.1, .hold = 2.2, .length = 0.8},
       }},
 
       // Hot oil
