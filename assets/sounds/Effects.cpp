@@ -4,15 +4,17 @@
 
 namespace {
 
-/// Something goes into hot oil and fries: a hiss, drops that burst in it, and bubbles below.
+/// Something goes into hot oil: it hisses and spatters, and soon fries on quietly, as several pans often do at once.
 std::vector<Voice> frying(float seconds) {
   const int splashes = static_cast<int>(30 * seconds);
   return {
-      {.of = Oil,     .pitch = 2400,             .loudness = 0.4,  .attack = 0.02,                      .length = 1},
-      {.of = Oil,     .pitch = 2400,             .loudness = 0.25, .attack = 0.1,  .hold = seconds - 1, .length = 1.2},
+      {.of = Oil,     .pitch = 2400,             .loudness = 0.4,  .attack = 0.02, .hold = 0.1,         .length = 1},
+      {.of = Oil,     .pitch = 2400,             .loudness = 0.12, .attack = 0.1,  .hold = seconds - 1, .length = 1.2},
       {.of = Spatter, .pitch = 2800,                                                                    .length = 0.02,
-       .many = 3 * splashes, .over = seconds, .spread = 1.6},
-      {.of = Drop,    .pitch = 380,  .slide = 7, .loudness = 0.6,                                       .length = 0.06,
+       .many = 80, .over = 0.8, .spread = 1.6},
+      {.of = Spatter, .pitch = 2800,             .loudness = 0.6,                                       .length = 0.02,
+       .many = splashes, .over = seconds, .spread = 1.6},
+      {.of = Drop,    .pitch = 380,  .slide = 7, .loudness = 0.4,                                       .length = 0.06,
        .many = splashes, .over = seconds, .spread = 1.3},
   };
 }
@@ -117,7 +119,7 @@ std::vector<Effect> effects() {
       }},
       {"KachoriFry", -28, 0.04, frying(3)},
       {"KachoriFry_2", -28, 0.04, frying(5)},
-      {"Kachori_Burn", -20, 0.08, {  // a sad horn, as a hiss alone would drown in the frying
+      {"Kachori_Burn", -22, 0.08, {  // a sad horn, as a hiss alone would drown in the frying
           {.of = Horn,            .pitch = note("E4"),                .attack = 0.02, .hold = 0.08, .length = 0.2},
           {.of = Horn, .at = 0.2, .pitch = note("B3"), .slide = -0.5, .attack = 0.03, .hold = 0.2,  .length = 0.6},
           {.of = Oil,             .pitch = 2500, .loudness = 0.3,     .attack = 0.02, .hold = 0.2,  .length = 0.9},
