@@ -18,13 +18,14 @@ constexpr Vec2 FarAway{1e8f, 1e8f};
 constexpr float ShooterRadius = 5;
 constexpr float ContactsFrom = 2;  // seconds after the start
 constexpr float FloorY = 100;
+constexpr float Flat = 0.76f;  // how high everything is, for its width
 
 b2Vec2 inMetres(Vec2 place) { return {place.x / Metre, place.y / Metre}; }
 
-/// A white ground as large as the stage.
+/// A white ground that fills the stage all the same.
 class Paper : public Node {
  public:
-  Paper() : Node({Stage::Width, Stage::Height}) { anchor = {0, 0}; }
+  Paper() : Node({Stage::Width, Stage::Height / Flat}) { position = Stage::Middle; }
 
  protected:
   void draw(Canvas& canvas) override { canvas.fill({0, 0, size.width, size.height}); }
@@ -74,7 +75,7 @@ class Outlines : public Node {
 }  // namespace
 
 PhysicsTestDemo::PhysicsTestDemo() : world_(inMetres({0, -250})) {
-  scale.y = 0.76f;
+  scale.y = Flat;
   add<Paper>()->z = -1;
   addGround();
   settings().setBool("isBubblePearls", true);
