@@ -71,7 +71,10 @@ void LevelScreen_Chicken_View::addShop() {
     part->keepsShape = true;
     part->action = [this, part] {
       lock();
-      bounce(part, [this] { OpenUpgradeScreen(World); });
+      bounce(part, [this] {
+        audio().playEffect("Common_Tap.wav");
+        OpenUpgradeScreen(World);
+      });
     };
   }
 }
@@ -123,6 +126,5 @@ void LevelScreen_Chicken_View::openByItself() {
 }
 
 void LevelScreen_Chicken_View::OpenUpgradeScreen(int) {
-  audio().playEffect("Common_Tap.wav");
   stage().replace(doors().upgradeScreens[World](), FadeTime);
 }
