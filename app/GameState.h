@@ -59,6 +59,7 @@ struct GameState {
   bool InstantCookUse = false;
   bool BurnproofUse = false;
   bool DoubleMoneyUse = false;
+  void forgetBoosters() { InstantCookUse = BurnproofUse = DoubleMoneyUse = false; }
 
   // The result of the level just played.
   int CurrentViewCoin = 0;

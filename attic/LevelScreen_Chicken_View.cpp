@@ -45,7 +45,7 @@ LevelScreen_Chicken_View::LevelScreen_Chicken_View() {
                           Booster::MagicHat, Booster::Cupcake}) {
     unlockBooster(booster);
   }
-  game().BurnproofUse = game().InstantCookUse = game().DoubleMoneyUse = false;
+  game().forgetBoosters();
   settings().setBool("FirstTimeLSOpen", true);
   settings().setBool("FirstTimeLSIndication", true);
   settings().setBool("SEcondTimeLSIndication", false);

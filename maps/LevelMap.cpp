@@ -34,7 +34,7 @@ int worldToShow(const WorldSet& set, int openLevel) {
 LevelMap::LevelMap(const WorldSet& set)
     : set_(set), openLevel_(settings().getInt(set.openLevel)), world_(worldToShow(set, openLevel_)) {
   game().SelectedLevelScreenLevel = world_;
-  takeCues();
+  forgetLastLevel();
   addBackdrop();
   addShop();
   addLevels();
@@ -52,9 +52,9 @@ LevelMap::LevelMap(const WorldSet& set)
 }
 
 /// Forgets the boosters of the level that was played last, and a hint that was left.
-void LevelMap::takeCues() {
-  GameState& g = game();
-  g.BurnproofUse = g.InstantCookUse = g.DoubleMoneyUse = g.indicationShown = false;
+void LevelMap::forgetLastLevel() {
+  game().forgetBoosters();
+  game().indicationShown = false;
   settings().setInt("DCDate", platform().localTime().day);
   settings().flush();
 }

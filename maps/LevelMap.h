@@ -59,7 +59,7 @@ class LevelMap : public Screen, public MapBelow, public DialogBelow {
   MapLessons* lessons_ = nullptr;  // only the first map has some
 
  private:
-  void takeCues();
+  void forgetLastLevel();
   void addBackdrop();
   void addShop();
   void addLevels();
