@@ -38,3 +38,9 @@ bool boosterUnlocked(Booster booster) {
 void unlockBooster(Booster booster) {
   if (const char* key = keeping(booster).unlock) settings().setBool(key, true);
 }
+
+void unlockAllBoosters() {
+  for (const Keeping& each : Boosters) {
+    if (each.unlock) settings().setBool(each.unlock, true);
+  }
+}

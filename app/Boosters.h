@@ -24,3 +24,4 @@ StoredInt& boosterCount(Booster booster);
 /// Whether the player has met a booster yet. The three that rescue are known from the start.
 bool boosterUnlocked(Booster booster);
 void unlockBooster(Booster booster);
+void unlockAllBoosters();

@@ -41,10 +41,7 @@ constexpr EdgeButton Buttons[] = {
 }  // namespace
 
 LevelScreen_Chicken_View::LevelScreen_Chicken_View() {
-  for (Booster booster : {Booster::BurnProof, Booster::InstantCook, Booster::DoubleCoin, Booster::InstantServe,
-                          Booster::MagicHat, Booster::Cupcake}) {
-    unlockBooster(booster);
-  }
+  unlockAllBoosters();
   game().forgetBoosters();
   settings().setBool("FirstTimeLSOpen", true);
   settings().setBool("FirstTimeLSIndication", true);

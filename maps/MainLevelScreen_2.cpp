@@ -12,7 +12,7 @@ constexpr float Each = 0.2f;  // seconds in which a new level pops in
 
 MainLevelScreen_2::MainLevelScreen_2() : LevelMap(SecondWorldSet) {
   game().SelectedWorld = 2;
-  for (int booster = 1; booster <= static_cast<int>(Booster::Cupcake); ++booster) unlockBooster(Booster{booster});
+  unlockAllBoosters();
   settings().flush();
   if (showsOpenLevel() && std::exchange(game().isbtnAnimated, false)) {
     AfterUnLockLevel();

@@ -9,10 +9,10 @@
 
 namespace {
 
-/// The further the player is in the first world set, the more kinds of boosters the box may hold.
-int prizeKinds() {
+/// The box holds any of the boosters up to this one, and more kinds the further the player is in the first world set.
+Booster lastPrize() {
   const int level = settings().getInt(FirstWorldSet.openLevel);
-  return level <= 11 ? 3 : level <= 21 ? 5 : 8;
+  return level <= 11 ? Booster::SecondChance : level <= 21 ? Booster::BurnProof : Booster::MagicHat;
 }
 
 /// Whether the player has got into another world and won nothing there yet.
@@ -50,7 +50,7 @@ void RewardScreen::onClickScreen() {
 /// Everything that the box brings is stored at once, so that no cap is spent for nothing.
 void RewardScreen::open() {
   openNextBlock();
-  const int booster = randomInt(1, prizeKinds());
+  const int booster = randomInt(1, static_cast<int>(lastPrize()));
   boosterCount(Booster{booster}) += 1;
   if (from_ == From::DailyTasks) settings().setBool("GiftBoxOpen", true);
   settings().flush();
