@@ -4,14 +4,15 @@
 #include "app/MainScreen.h"
 #include "app/Sound.h"
 #include "app/StoreNotice.h"
+#include "app/WorldSet.h"
 #include "engine/Audio.h"
 #include "engine/Stage.h"
 
 Application::Application(float ratio) {
   writeFirstLaunchDefaults();
-  state_.SelectedLevel = settings().getInt("SF_Level_Open");
+  state_.SelectedLevel = settings().getInt(FirstWorldSet.openLevel);
   platform().ads().init();
-  platform().ads().cache("rewarded");
+  platform().ads().cache(RewardedPlacement);
   platform().initReview();
   state_.fit(ratio);
   restoreVolumes();

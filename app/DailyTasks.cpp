@@ -5,6 +5,7 @@
 #include <string>
 #include <vector>
 
+#include "app/WorldSet.h"
 #include "engine/Engine.h"
 
 namespace {
@@ -44,8 +45,8 @@ const DailyTaskKind* dailyTaskIn(int slot) {
 int countOf(const DailyTaskKind& kind) { return settings().getInt(kind.counter); }
 
 int drawableDailyTasks() {
-  return settings().getInt("SF_Level_Open") < AllKindsFromLevel ? KindsBefore
-                                                                : static_cast<int>(DailyTaskKinds.size());
+  const bool all = settings().getInt(FirstWorldSet.openLevel) >= AllKindsFromLevel;
+  return all ? static_cast<int>(DailyTaskKinds.size()) : KindsBefore;
 }
 
 void drawDailyTasks() {

@@ -3,8 +3,7 @@
 /// The fixed division of the game's 570 levels: world 1 has ten, world 2 twenty, every further one thirty.
 constexpr int LevelCount = 570;
 constexpr int WorldCount = 20;
-constexpr int LevelsInBlock = 10;         // the next block opens for the caps of the last one, on the level map
-constexpr int LastLevelOfFirstSet = 270;  // worlds 1 to 10
+constexpr int LevelsInBlock = 10;  // the next block opens for the caps of the last one, on the level map
 
 constexpr int lastLevelOf(int world) { return world == 1 ? 10 : 30 * (world - 1); }
 constexpr int firstLevelOf(int world) { return world == 1 ? 1 : lastLevelOf(world - 1) + 1; }

@@ -5,6 +5,7 @@
 #include "app/Doors.h"
 #include "app/GameState.h"
 #include "app/ObjClass.h"
+#include "app/WorldSet.h"
 #include "engine/Audio.h"
 #include "engine/Button.h"
 #include "engine/Stage.h"
@@ -32,7 +33,7 @@ MainScreen::MainScreen() {
   addTitle();
   after(Stays, &MainScreen::ReplaceLevel);
   drawDailyTasks();
-  if (settings().getInt("SF_Level_Open") > LastLevelOfFirstSet) {
+  if (settings().getInt(FirstWorldSet.openLevel) > FirstWorldSet.lastLevel()) {
     settings().setBool("SecondWorld_UnLock", true);
     settings().flush();
   }

@@ -4,8 +4,6 @@
 
 namespace {
 
-constexpr const char* Placement = "rewarded";
-
 ObjClass* current = nullptr;
 
 }  // namespace
@@ -40,19 +38,19 @@ void ObjClass::MoreGameLink(const std::string& address) { platform().openUrl(add
 
 void ObjClass::rewardAd(std::shared_ptr<VideoRequest> request) {
   request_ = std::move(request);
-  platform().ads().show(Placement);
+  platform().ads().show(RewardedPlacement);
 }
 
 void ObjClass::onAdShown(const std::string&) {
   if (request_ && request_->asker) request_->asker->endWaiting();
 }
 
-void ObjClass::onAdWillBeDismissed(const std::string&) { platform().ads().cache(Placement); }
+void ObjClass::onAdWillBeDismissed(const std::string&) { platform().ads().cache(RewardedPlacement); }
 
-void ObjClass::onAdDismissed(const std::string&) { platform().ads().cache(Placement); }
+void ObjClass::onAdDismissed(const std::string&) { platform().ads().cache(RewardedPlacement); }
 
 void ObjClass::onRewardEarned(const std::string&, const std::string&, int) {
-  platform().ads().cache(Placement);
+  platform().ads().cache(RewardedPlacement);
   if (!request_) return;
   // The request may be replaced while it is paid.
   const std::shared_ptr<VideoRequest> earned = request_;

@@ -10,6 +10,8 @@ class RewardedVideo;
 
 /// The class path of the activity that hosts the game.
 constexpr const char* AppActivityClassName = "com/twentytables/AppActivity";
+/// The placement in which the ad network shows rewarded videos.
+constexpr const char* RewardedPlacement = "rewarded";
 
 /// One wish for a rewarded video.
 struct VideoRequest {
