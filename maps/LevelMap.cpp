@@ -122,7 +122,7 @@ void LevelMap::openByItself(float untilDialog) {
   if (lessons_ && !backFromUpgrade && !retry() && lessons_->introduceBooster(nextTier())) return;
   const bool capsMissing = set_.holds(openLevel_) && nextTier().tier == 0;
   const bool mayOffer = openLevel_ >= FirstRewardFromLevel && !capsMissing;
-  if (mayOffer && rewardIsDue()) {
+  if (mayOffer && startRewardDay()) {
     adopt(doors().DailyReware_Popup(*this));
   } else if (mayOffer && backFromUpgrade) {
     adopt(doors().SortonCoins(*this));
@@ -145,8 +145,8 @@ void LevelMap::goOn(float untilDialog) {
   }
 }
 
-/// Moves the daily reward on to its next day if the player hasn't had one today.
-bool LevelMap::rewardIsDue() {
+/// Moves the daily reward on to its next day, unless the player has had today's.
+bool LevelMap::startRewardDay() {
   const int today = platform().localTime().day;
   const bool first = !settings().getBool("DailyRewardFirstTime");
   if (!first && settings().getInt("DailyRewardDate") == today) return false;

@@ -66,7 +66,7 @@ class LevelMap : public Screen, public MapBelow, public DialogBelow {
   void addRewardBox(Vec2 place);
   void onButtonClick(int level);
   void openRewardBox();
-  bool rewardIsDue();
+  bool startRewardDay();
   LevelTier nextTier() const { return {openLevel_, firstUnwonTier(openLevel_)}; }
   /// The level that was lost last, or left for the upgrades, until a dialog has opened after it.
   std::optional<LevelTier> retry() const;
