@@ -1,4 +1,5 @@
 #include "app/Boosters.h"
+#include "app/Spotlight.h"
 #include "popups/IntroductionBelow.h"
 #include "shop/MainShopScreen.h"
 #include "tests/GameTest.h"
@@ -93,8 +94,8 @@ TEST_F(ShopTest, AnIntroductionGivesAndHandsBack) {
     tapOn("Setting_Close.png");
     play(0.1f);
     EXPECT_TRUE(open()) << "before the gift is taken";
-    EXPECT_TRUE(find("SS_Booster_PriceButtonFree.png"));
-    tapOn("SS_Booster_PriceButtonFree.png");
+    ASSERT_TRUE(find("SS_Booster_PriceButtonFree.png"));
+    tap(search<Spotlight>(*opener, [](Spotlight&) { return true; })->place());
     play(0.5f);
     EXPECT_EQ(boosterCount(booster), after);
     EXPECT_TRUE(boosterUnlocked(booster));
