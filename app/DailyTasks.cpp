@@ -12,7 +12,6 @@ namespace {
 
 constexpr int AllKindsFromLevel = 15;
 constexpr int KindsBefore = 6;
-constexpr int Pay = 100;  // coins for a task
 
 std::string kindKey(int slot) { return "DCArray_" + std::to_string(slot); }
 std::string claimedKey(int slot) { return "DCUnLock_" + std::to_string(slot); }
@@ -80,7 +79,7 @@ bool refreshDailyTasks() {
 void claimDailyTask(int slot) {
   settings().setBool(claimedKey(slot), true);
   settings().setInt(dailyTaskIn(slot)->counter, 0);
-  game().TotalCoin += Pay;
+  game().TotalCoin += DailyTaskPay;
   refreshDailyTasks();
 }
 

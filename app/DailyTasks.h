@@ -16,6 +16,7 @@ struct DailyTaskKind {
 };
 
 constexpr int DailyTaskSlots = 3;
+constexpr int DailyTaskPay = 100;  // coins
 extern const std::array<DailyTaskKind, 8> DailyTaskKinds;
 
 /// Tells the daily tasks that something happened which one of them may ask for. Kitchens, maps and results call

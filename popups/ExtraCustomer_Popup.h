@@ -15,7 +15,7 @@ class ExtraCustomer_Popup : public RescuePopup {
       .title = "Add Customers",
       .text = "Add 3 customers to this level!",
       .emptyTitle = "Out of Customers",
-      .emptyText = "Buy +3 Customers for 50",
+      .emptyText = "Buy +3 Customers",
       .goOn = &KitchenBelow::AddCustomerMethod,
   };
 };

@@ -15,7 +15,7 @@ class ExtraTime_Popup : public RescuePopup {
       .title = "Add Time",
       .text = "Add 30 more seconds!",
       .emptyTitle = "Out of Time",
-      .emptyText = "Buy +30 Seconds for 50",
+      .emptyText = "Buy +30 Seconds",
       .goOn = &KitchenBelow::AfterAddTimePopup,
   };
 };

@@ -28,8 +28,9 @@ RescuePopup::RescuePopup(KitchenBelow& kitchen, const Rescue& rescue) : Popup({}
   pops(content().add<Sprite>("AddCustomer_Popup.png", Vec2{Middle, 435}), {.in = 0.05f, .out = 0.25f});
   pops(content().add<Label>(empty ? rescue.emptyTitle : rescue.title, Vec2{Middle, 608}, bright),
        {.in = 0.1f, .out = 0.05f});
-  auto* text = content().add<Label>(empty ? rescue.emptyText : rescue.text, Vec2{Middle, 315}, plain);
+  auto* text = content().add<Label>(rescue.text, Vec2{Middle, 315}, plain);
   if (empty) {
+    text->setText(std::string(rescue.emptyText) + " for " + std::to_string(Price));
     auto* diamond = content().add<Sprite>("SF_Upgrade_Popup_Ruby.png");
     diamond->scale = {0.7f, 0.7f};
     lineUp({text, diamond}, text->position);

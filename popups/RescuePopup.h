@@ -10,7 +10,7 @@ class KitchenBelow;
 /// its three forms: ExtraCustomer_Popup, ExtraTime_Popup and SecondChance_Popup.
 class RescuePopup : public Popup {
  protected:
-  /// What a form offers. Players without a booster read the second pair of texts, with a diamond behind it.
+  /// What a form offers. Players without a booster read the second pair of texts, with the price behind it.
   struct Rescue {
     Booster booster;
     const char* icon;

@@ -15,7 +15,7 @@ class SecondChance_Popup : public RescuePopup {
       .title = "Second Chance",
       .text = "Second chance to complete your goal!",
       .emptyTitle = "Second Chance",
-      .emptyText = "Buy Second Chance for 50",
+      .emptyText = "Buy Second Chance",
       .goOn = &KitchenBelow::ResumeView,
   };
 };

@@ -30,7 +30,8 @@ BoosterCell::BoosterCell(Booster booster, Offer offer)
   price_ = priceButton_->add<Label>(std::to_string(wareOf(booster).price), Vec2{61, 26}, TextStyle{.size = 25});
   price_->visible = offer == Offer::ForSale;
   add<Button>("SS_Booster_Que_Icon.png", Vec2{262, 65}, [this] { tap(onQuestion); });
-  add<Label>("Buy 3", Vec2{199, 66}, TextStyle{.size = 30, .color = Orange})->visible = offer != Offer::Locked;
+  add<Label>("Buy " + std::to_string(SoldAtOnce), Vec2{199, 66}, TextStyle{.size = 30, .color = Orange})->visible =
+      offer != Offer::Locked;
   auto* stock = add<Button>("SS_Booster_Icon.png", Vec2{14, 122}, [this] { tap({}); });
   count_ = stock->add<Label>("", stock->size.middle(), TextStyle{.size = 20});
   showCount();

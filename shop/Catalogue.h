@@ -4,9 +4,11 @@
 
 #include "app/Boosters.h"
 
-/// A booster as the shop offers it, three at a time.
+inline constexpr int SoldAtOnce = 3;
+
+/// A booster as the shop offers it.
 struct Ware {
-  int price;  // diamonds
+  int price;  // diamonds, for all that are sold at once
   const char* text;
 };
 

@@ -46,7 +46,7 @@ DailyTask_Popup::Row DailyTask_Popup::addRow(int slot) {
                    {.in = 0.2f + later, .out = later});
   auto* frame = row->add<Sprite>("DT_Task_ProgressBG.png", Vec2{239, 25});
   row->add<Sprite>("DT_Coin_Icon.png", Vec2{411, 25});
-  row->add<Label>("100", Vec2{452, 26}, TextStyle{.size = 25, .color = {185, 75, 68}});
+  row->add<Label>(std::to_string(DailyTaskPay), Vec2{452, 26}, TextStyle{.size = 25, .color = {185, 75, 68}});
   return {
       .title = row->add<Label>("", Vec2{297, 86}, TextStyle{.size = 25}),
       .text = row->add<Label>("", Vec2{236, 53}, TextStyle{.size = 25, .color = Orange}),

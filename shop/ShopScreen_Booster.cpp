@@ -11,8 +11,6 @@
 
 namespace {
 
-constexpr int SoldAtOnce = 3;
-
 /// The cells stand in two columns, filled row by row.
 Vec2 placeOf(int index, Size cell) {
   return {23 + cell.width / 2 + index % 2 * (cell.width + 20), 5 * cell.height - 60 - index / 2 * (cell.height + 15)};
