@@ -11,9 +11,12 @@
 
 namespace {
 
+constexpr int Rows = (Catalogue.size() + 1) / 2 + 1;  // the last one stays empty
+
 /// The cells stand in two columns, filled row by row.
 Vec2 placeOf(int index, Size cell) {
-  return {23 + cell.width / 2 + index % 2 * (cell.width + 20), 5 * cell.height - 60 - index / 2 * (cell.height + 15)};
+  const int row = index / 2;
+  return {23 + cell.width / 2 + index % 2 * (cell.width + 20), Rows * cell.height - 60 - row * (cell.height + 15)};
 }
 
 }  // namespace
@@ -27,7 +30,7 @@ ShopScreen_Booster::ShopScreen_Booster(const Introduction* introduction, std::fu
 ScrollView* ShopScreen_Booster::addList() {
   Layer* content = add<Layer>();
   content->keepsShape = true;
-  Size inner{768, 5 * (picture("SS_Booster_Icon_1.png")->size.height + 5)};
+  Size inner{768, Rows * (picture("SS_Booster_Icon_1.png")->size.height + 5)};
   if (introduction_) inner.height -= introduction_->shorter;
   auto* list = content->add<ScrollView>(Size{640, 395}, inner, ScrollView::Along::Y);
   list->position = {249, 200};
