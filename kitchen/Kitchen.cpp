@@ -143,6 +143,7 @@ void Kitchen::stopJudging() {
   cancel(&Kitchen::TimeScheduleMethod);
 }
 
+/// Time is up or the last customer has gone, whether the level is won or not.
 void Kitchen::LevelComplete() {
   stopJudging();
   handOverResult();
@@ -232,7 +233,7 @@ void Kitchen::AfterAddTimePopup() {
   ResumeView();
   secondsLeft_ = ExtraTime;
   hud_->showCount(secondsLeft_);
-  every(1, &Kitchen::TimeScheduleMethod);
+  startClock();
   bringSomebodyToServe();
 }
 
