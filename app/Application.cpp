@@ -25,6 +25,6 @@ Application::Application(float ratio) {
 void Application::reshape(float ratio) {
   const bool wasWide = state_.wide();
   state_.fit(ratio);
-  auto* screen = dynamic_cast<Screen*>(stage().scene());
+  auto* screen = dynamic_cast<Screen*>(stage().latestScene());
   if (screen && state_.wide() != wasWide) screen->onReshape();
 }

@@ -26,6 +26,8 @@ class Stage {
   /// then the old one stands still. With a fade the old one darkens while the new one already runs and then shows.
   void replace(std::unique_ptr<Node> scene, float fade = 0);
   Node* scene() const { return scene_.get(); }
+  /// The scene that waits for its turn, or else the running one.
+  Node* latestScene() const { return next_ ? next_.get() : scene_.get(); }
 
   /// Plays one frame. Long ones are cut, so that nothing jumps after a hitch.
   void play(float dt);

@@ -4,6 +4,7 @@
 #include "app/FirstLaunch.h"
 #include "app/MainScreen.h"
 #include "maps/Maps.h"
+#include "maps/WorldChooser.h"
 #include "popups/Popups.h"
 #include "shop/Shop.h"
 #include "tests/GameTest.h"
@@ -58,7 +59,6 @@ class ReshapeTest : public GameTest {
     return boxes;
   }
 
- private:
   std::optional<Application> application_;
 };
 
@@ -86,6 +86,15 @@ TEST_F(ReshapeTest, AScreenLooksAsIfItHadOpenedInTheNewShape) {
       }
     }
   }
+}
+
+TEST_F(ReshapeTest, TheNextScreenStillComes) {
+  open(doors().MainLevelScreen, Usual);
+  play(2);
+  stage().replace(doors().LevelScreen());
+  application_->reshape(Wide);
+  play(0.1f);
+  EXPECT_TRUE(dynamic_cast<WorldChooser*>(stage().scene()));
 }
 
 TEST_F(ReshapeTest, BoostersComeBackWithTheNewMap) {
