@@ -4,6 +4,7 @@
 
 Spotlight::Spotlight() : Sprite("IndicationBG.png") {
   opacity = 180;
+  add<Sprite>("IndicationRing.png", size.middle());  // covers the edge of the spot, which is as coarse as the veil
   every(0, &Spotlight::keepRound);
 }
 

@@ -7,7 +7,7 @@ namespace {
 
 /// Those that every kitchen has.
 constexpr const char* Common[] = {
-    "BlackBG_2.png", "Customer_Popup.png", "IndicationBG.png", "Kachori_oil_Progress_1.png",
+    "BlackBG_2.png", "Customer_Popup.png", "IndicationBG.png", "IndicationRing.png", "Kachori_oil_Progress_1.png",
     "Kachori_oil_Progress_2.png", "Kachori_oil_Progress_BG_1.png", "Kachori_oil_Progress_BG_2.png", "PA_Hand_1.png",
     "PA_Hand_2.png", "PA_Temp_Candy.png", "PA_Temp_Dish.png", "SF_LevelStart_Popup.png", "SF_PA_Panel.png",
     "SF_PA_Progress_Green.png", "SF_PA_Progress_Red.png", "SF_PA_Progress_Yellow.png",
