@@ -13,7 +13,7 @@ class SecondChance_Popup : public RescuePopup {
       .booster = Booster::SecondChance,
       .icon = "SS_Icon_Item3.png",
       .title = "Second Chance",
-      .text = "Second chance to complete your goal!",
+      .text = "Second chance to\ncomplete your goal!",
       .emptyTitle = "Second Chance",
       .emptyText = "Buy Second Chance",
       .goOn = &KitchenBelow::ResumeView,
