@@ -10,7 +10,8 @@ constexpr Vec2 Above{512, 1100};
 constexpr Vec2 InView{512, 460};
 constexpr float Slide = 1;
 constexpr float RowY = 93;
-constexpr float Gap = 28;
+constexpr float Gap = 22;         // between a picture and its text
+constexpr float BeforeRule = 66;  // between the goal and the rule
 constexpr float RuleSize = 0.7f;  // of everything on a card that also has a rule
 
 constexpr RuleLook Burn{"PA_Popup_Burn_Icon.png", "Popup_Burn_Icon.png", "Don't Burn Food"};
@@ -40,13 +41,15 @@ GoalCard::GoalCard(const LevelEntry& level, Color outline) : Sprite("SF_LevelSta
 
 /// Places everything on the card side by side, together in its middle.
 void GoalCard::standInARow() {
-  float width = -Gap;
-  for (const auto& each : children()) width += each->size.width * each->scale.x + Gap;
+  const auto gapBefore = [this](const Node& each) { return &each == goal_ ? 0 : &each == rule_ ? BeforeRule : Gap; };
+  float width = 0;
+  for (const auto& each : children()) width += gapBefore(*each) + each->size.width * each->scale.x;
   float left = (size.width - width) / 2;
   for (const auto& each : children()) {
     const float own = each->size.width * each->scale.x;
+    left += gapBefore(*each);
     each->position = {left + own / 2, RowY};
-    left += own + Gap;
+    left += own;
   }
 }
 
