@@ -1,12 +1,12 @@
 #pragma once
 
 /// The fixed division of the game's 570 levels: world 1 has ten, world 2 twenty, every further one thirty.
-constexpr int LevelCount = 570;
 constexpr int WorldCount = 20;
 constexpr int LevelsInBlock = 10;  // the next block opens for the caps of the last one, on the level map
 
 constexpr int lastLevelOf(int world) { return world == 1 ? 10 : 30 * (world - 1); }
 constexpr int firstLevelOf(int world) { return world == 1 ? 1 : lastLevelOf(world - 1) + 1; }
+constexpr int LevelCount = lastLevelOf(WorldCount);
 
 /// The world that a level belongs to. Whatever lies below the first level counts as world 1; above the last
 /// one there is none, which is 0.

@@ -12,13 +12,14 @@ struct WorldSet {
   const char* caps;       // collected towards the next block of ten levels
   const char* totalCaps;  // collected ever
 
-  int firstLevel() const { return firstLevelOf(firstWorld); }
-  int lastLevel() const { return lastLevelOf(lastWorld); }
-  bool holds(int level) const { return level >= firstLevel() && level <= lastLevel(); }
+  constexpr int worlds() const { return lastWorld - firstWorld + 1; }
+  constexpr int firstLevel() const { return firstLevelOf(firstWorld); }
+  constexpr int lastLevel() const { return lastLevelOf(lastWorld); }
+  constexpr bool holds(int level) const { return level >= firstLevel() && level <= lastLevel(); }
 };
 
-constexpr WorldSet FirstWorldSet{1, 10, "SF_Level_Open", "KeyCollection", "TotalKeyCollection"};
-constexpr WorldSet SecondWorldSet{11, 20, "SF_Level_Open_2", "KeyCollection_2", "TotalKeyCollection2"};
+inline constexpr WorldSet FirstWorldSet{1, 10, "SF_Level_Open", "KeyCollection", "TotalKeyCollection"};
+inline constexpr WorldSet SecondWorldSet{11, WorldCount, "SF_Level_Open_2", "KeyCollection_2", "TotalKeyCollection2"};
 constexpr int CapsForNextBlock = 10;
 
 /// The set that the player is in.

@@ -13,7 +13,7 @@
 
 namespace {
 
-constexpr int Tiles = 10;
+constexpr int Tiles = FirstWorldSet.worlds();
 constexpr float TileWidth = 376;
 constexpr float TileScale = 1.2f;
 constexpr float TileY = 350;

@@ -104,7 +104,7 @@ class MonkeyTest : public GameTest, public testing::WithParamInterface<int> {
 
 /// All kitchens, early and late, and the ways between the sets.
 std::vector<int> levelsToPlay() {
-  std::vector<int> levels{FirstWorldSet.lastLevel(), FirstWorldSet.lastLevel() + 30};
+  std::vector<int> levels{FirstWorldSet.lastLevel(), lastLevelOf(SecondWorldSet.firstWorld)};
   for (int world = 1; world <= WorldCount; ++world) {
     levels.insert(levels.end(), {firstLevelOf(world) + 2, lastLevelOf(world) - 5});
   }

@@ -4,6 +4,8 @@
 #include <sstream>
 #include <stdexcept>
 
+#include "app/Levels.h"
+
 std::vector<PlannedWorld> readPlan(const std::filesystem::path& file) {
   std::ifstream text(file);
   std::vector<PlannedWorld> worlds;
@@ -14,8 +16,8 @@ std::vector<PlannedWorld> readPlan(const std::filesystem::path& file) {
     if (line.starts_with("world")) {
       PlannedWorld world;
       words.ignore(5) >> world.number;
-      world.levels = world.number == 1 ? 10 : world.number == 2 ? 20 : 30;
-      world.firstLevel = worlds.empty() ? 1 : worlds.back().firstLevel + worlds.back().levels;
+      world.firstLevel = firstLevelOf(world.number);
+      world.levels = lastLevelOf(world.number) - world.firstLevel + 1;
       worlds.push_back(world);
       continue;
     }
@@ -27,7 +29,9 @@ std::vector<PlannedWorld> readPlan(const std::filesystem::path& file) {
     }
     worlds.back().dishes.push_back(dish);
   }
-  if (worlds.size() != 20) throw std::runtime_error(file.string() + " must plan twenty worlds.");
+  if (worlds.size() != WorldCount) {
+    throw std::runtime_error(file.string() + " must plan " + std::to_string(WorldCount) + " worlds.");
+  }
   return worlds;
 }
 

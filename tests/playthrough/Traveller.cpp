@@ -138,12 +138,12 @@ void Traveller::useMap() {
 
 /// The newest world is the last one without a lock.
 void Traveller::chooseWorld() const {
-  for (int number = WorldCount / 2; number > 0; --number) {
-    for (const char* tile : {"MLS_Level_", "MLS2_Level_"}) {
-      const Sprite* found = find(*stage().scene(), tile + std::to_string(number) + ".png");
-      if (!found) continue;
-      tapOn(*found);
-      return;
-    }
+  const WorldSet& set = selectedWorldSet();
+  const std::string tile = &set == &FirstWorldSet ? "MLS_Level_" : "MLS2_Level_";
+  for (int number = set.worlds(); number > 0; --number) {
+    const Sprite* found = find(*stage().scene(), tile + std::to_string(number) + ".png");
+    if (!found) continue;
+    tapOn(*found);
+    return;
   }
 }
