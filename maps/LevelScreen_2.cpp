@@ -31,6 +31,7 @@ constexpr Island Islands[] = {
     {{1809, 277}, {1633, 257}},
     {{1870, 546}, {1757, 474}},
 };
+static_assert(std::size(Islands) == SecondWorldSet.worlds());
 
 }  // namespace
 

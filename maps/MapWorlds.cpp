@@ -1,6 +1,6 @@
 #include "maps/MapWorlds.h"
 
-const std::array<MapWorld, WorldCount + 1> MapWorlds{{
+constexpr std::array<MapWorld, WorldCount + 1> MapWorlds{{
     {},
     {.backdrop = "MLS_BG_Part_1.png", .shop = "MLS_Store_1.png", .width = 1124},
     {.backdrop = "PA2_LS_BG.png",     .shop = "MLS_Store_2.png", .width = 2048, .secondBlock = {76.43f, {1915, 327}}},
@@ -23,3 +23,4 @@ const std::array<MapWorld, WorldCount + 1> MapWorlds{{
     {.backdrop = "PA19_LS_BG.png",    .shop = "MLS_Store_19.png"},
     {.backdrop = "PA20_LS_BG.png",    .shop = "MLS_Store_20.png"},
 }};
+static_assert(MapWorlds.back().backdrop != nullptr, "a world has no map");

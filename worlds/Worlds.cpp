@@ -54,7 +54,7 @@ template <class Kitchen, class UpgradeScreen>
 constexpr World Eatery{leadsTo<Kitchen>, [] { return picturesOf(Kitchen::Menu); }, leadsTo<UpgradeScreen>};
 
 /// From world 1 on.
-constexpr World Worlds[WorldCount] = {
+constexpr World Worlds[] = {
     Eatery<PlayArea_DazadaDaro, Dazada_Daro_UpgradeScreen>,
     Eatery<PlayArea_Vadapau, Vadapau_UpgradeScreen>,
     Eatery<PlayArea_Chicken_View, Chicken_View_UpgradeScreen>,
@@ -76,6 +76,7 @@ constexpr World Worlds[WorldCount] = {
     Eatery<PlayArea19_Poland, PlayArea_19_UpgradeScreen>,
     Eatery<PlayArea20_Huwai, PlayArea_20_UpgradeScreen>,
 };
+static_assert(std::size(Worlds) == WorldCount);
 
 }  // namespace
 
