@@ -1,6 +1,7 @@
 // Plays all levels of all worlds, on all cores, and tells how that went: ./test levels
 // With numbers behind it, only those worlds: ./test levels 3 9
 
+#include <signal.h>
 #include <sys/mman.h>
 #include <sys/wait.h>
 #include <unistd.h>
@@ -138,7 +139,10 @@ bool walkAll(Board& board) {
     std::_Exit(0);
   }
   bool fine = true;
-  for (int status; wait(&status) > 0;) fine = fine && status == 0;
+  for (int status; wait(&status) > 0;) {
+    if (WIFSIGNALED(status)) psignal(WTERMSIG(status), "A game ended");
+    fine = fine && status == 0;
+  }
   return fine;
 }
 
