@@ -14,8 +14,8 @@
 // the station feeds another one, goes on there as a part. Taps, boosters, lessons, the upgrade screen and the automatic
 // player all read these tables.
 //
-// Places are those of the kitchen's floor, sized in design units. Keys are those of the settings store. In the name of
-// a picture "%d" stands for the number of the place.
+// Places are those of the kitchen's floor, sized in design units. Keys are those of the settings store, and get their
+// first values in app/FirstLaunch.cpp. In the name of a picture "%d" stands for the number of the place.
 
 /// A place on a station, where one thing can lie. The places behind are drawn smaller.
 struct Spot {

@@ -46,7 +46,10 @@ void readReached(const std::filesystem::path& file, std::vector<PlannedWorld>& w
         for (int& count : tier.beginner) text >> count;
         for (int& count : tier.steady) text >> count;
       }
-      if (number != level) throw std::runtime_error(file.string() + " has nothing for level " + std::to_string(level));
+      if (number != level) {
+        throw std::runtime_error(file.string() + " has nothing for level " + std::to_string(level) +
+                                 ". Until ./test levels has played it, give it the numbers of another one.");
+      }
       world.reached.push_back(tiers);
     }
   }
