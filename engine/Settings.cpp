@@ -1,15 +1,37 @@
 #include "engine/Settings.h"
 
-#include "engine/Fail.h"
+#include <cstdint>
+#include <tuple>
+
 #include "engine/Platform.h"
 
 namespace {
 
-constexpr const char* Flushes = "Flushes";  // counted in the store itself, so that it is known which of the two is newer
+// Both are kept in the store itself.
+constexpr const char* Flushes = "Flushes";  // counted, so that it is known which of the two is newer
+constexpr const char* Sum = "Sum";          // of all else, since a changed byte may leave a file that can be read
 
-int flushesOf(const Numbers& numbers) {
-  const auto found = numbers.find(Flushes);
+int find(const Numbers& numbers, std::string_view key) {
+  const auto found = numbers.find(key);
   return found == numbers.end() ? 0 : found->second;
+}
+
+int sumOf(const Numbers& numbers) {
+  std::uint32_t sum = 0;
+  for (const auto& [key, number] : numbers) {
+    if (key == Sum) continue;
+    auto mixed = static_cast<std::uint32_t>(number);
+    for (const char letter : key) mixed = (mixed ^ static_cast<unsigned char>(letter)) * 16777619;
+    sum += mixed;
+  }
+  return static_cast<int>(sum);
+}
+
+/// Of two stores the game goes on from the one that is worth more: from one that is as it was written, then from the
+/// newer one, and from anything rather than from nothing.
+auto worth(const Numbers& numbers) {
+  const bool unchanged = numbers.contains(Sum) && find(numbers, Sum) == sumOf(numbers);
+  return std::tuple(unchanged, find(numbers, Flushes), numbers.size());
 }
 
 }  // namespace
@@ -17,40 +39,38 @@ int flushesOf(const Numbers& numbers) {
 Settings::Settings(const std::filesystem::path& file) : store_(file), copy_(file.string() + ".copy") {
   std::error_code ignored;  // opening the file tells whatever went wrong here
   std::filesystem::create_directories(file.parent_path(), ignored);
-  const std::filesystem::path damaged = store_.open(values_);
-  const Numbers copied = openCopy();
-  // A store without anything in it is new, was damaged, or got lost; one behind its copy has lost its latest changes.
-  if (values_.empty() || flushesOf(values_) < flushesOf(copied)) {
+  Numbers copied;
+  std::filesystem::path damaged = openCopy(copied);
+  if (const auto store = store_.open(values_, !copied.empty()); !store.empty()) damaged = store;
+  if (worth(values_) < worth(copied)) {
     values_ = copied;
-    store_.write(values_);
+    store_.rewrite(values_);
   } else if (values_ != copied) {
-    copy_.write(values_);
+    copy_.rewrite(values_);
   }
   if (damaged.empty()) return;
-  if (copied.empty()) {
+  if (values_.empty()) {
     platform().tell("Sorry, your progress was damaged, so the game starts fresh.\nThe damaged file now lies in \"" +
                     damaged.string() + "\".");
   } else {
-    platform().log("The store of your progress was damaged; it now lies in \"" + damaged.string() +
-                   "\", and the game goes on from its copy.");
+    platform().log("A store of your progress was damaged; it now lies in \"" + damaged.string() +
+                   "\", and the game goes on from the other one.");
   }
 }
 
-/// Answers what the copy holds. If there can't be one, the game plays without.
-Numbers Settings::openCopy() {
-  Numbers copied;
+/// Answers where the copy lies now if it was damaged. If there can't be one, the game plays without.
+std::filesystem::path Settings::openCopy(Numbers& copied) {
   try {
-    copy_.open(copied);
+    return copy_.open(copied);
+  } catch (const InUse&) {
+    throw;
   } catch (const Failure&) {
     copied.clear();
+    return {};
   }
-  return copied;
 }
 
-int Settings::getInt(std::string_view key) const {
-  const auto found = values_.find(key);
-  return found == values_.end() ? 0 : found->second;
-}
+int Settings::getInt(std::string_view key) const { return find(values_, key); }
 
 void Settings::setInt(std::string_view key, int value) {
   const auto known = values_.find(key);
@@ -61,6 +81,7 @@ void Settings::setInt(std::string_view key, int value) {
 void Settings::flush() {
   if (changed_.empty()) return;
   setInt(Flushes, getInt(Flushes) + 1);
+  setInt(Sum, sumOf(values_));
   // The copy comes second, so that one of the two is whole at any time.
   store_.write(changed_);
   copy_.write(changed_);

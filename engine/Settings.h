@@ -22,7 +22,7 @@ class Settings {
   bool catchUp() { return store_.write(); }
 
  private:
-  Numbers openCopy();
+  std::filesystem::path openCopy(Numbers& copied);
 
   Numbers values_;
   Numbers changed_;  // since the last flush

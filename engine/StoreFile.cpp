@@ -5,8 +5,6 @@
 #include <cstdlib>
 #include <utility>
 
-#include "engine/Fail.h"
-
 StoreFile::~StoreFile() {
   write();  // the last chance for what still waits
   close();
@@ -21,17 +19,20 @@ void StoreFile::failToStore(const std::string& why) const {
   fail("Your progress can't be stored in \"" + place_.string() + "\": " + why + ".");
 }
 
-std::filesystem::path StoreFile::open(Numbers& numbers) {
-  if (read(numbers)) return {};
+std::filesystem::path StoreFile::open(Numbers& numbers, bool hasCopy) {
+  if (read(numbers, hasCopy)) return {};
   numbers.clear();
   const std::filesystem::path aside = putAside();
-  if (!read(numbers)) failToStore(sqlite3_errmsg(file_));
+  if (!read(numbers, false)) failToStore(sqlite3_errmsg(file_));
   return aside;
 }
 
-/// Answers false if the file is damaged.
-bool StoreFile::read(Numbers& numbers) {
-  if (sqlite3_open(place_.c_str(), &file_) != SQLITE_OK) failToStore(sqlite3_errmsg(file_));
+/// Answers false if the file has to give way.
+bool StoreFile::read(Numbers& numbers, bool hasCopy) {
+  if (sqlite3_open(place_.c_str(), &file_) != SQLITE_OK) {
+    if (hasCopy) return false;
+    failToStore(sqlite3_errmsg(file_));
+  }
   if (sqlite3_db_readonly(file_, "main") != 0) failToStore("the file can't be written");
   // Two games on one store would overwrite each other, so the first keeps it for itself. One that is just closing
   // gets the time to do so.
@@ -59,9 +60,10 @@ bool StoreFile::read(Numbers& numbers) {
     return true;
   }
   const int error = sqlite3_errcode(file_);
-  if (error == SQLITE_BUSY) fail("The game is already running.");
+  if (error == SQLITE_BUSY) throw InUse();
   if (error == SQLITE_FULL) failToStore("the disk is full");
-  if (error != SQLITE_OK && error != SQLITE_CORRUPT && error != SQLITE_NOTADB) {
+  const bool unreadable = error == SQLITE_CANTOPEN || error == SQLITE_IOERR;
+  if (error != SQLITE_OK && error != SQLITE_CORRUPT && error != SQLITE_NOTADB && !(unreadable && hasCopy)) {
     fail("Your progress in \"" + place_.string() + "\" can't be read: " + sqlite3_errmsg(file_) + ".");
   }
   return false;
@@ -75,7 +77,9 @@ std::filesystem::path StoreFile::putAside() {
   for (int number = 1; aside.empty() || std::filesystem::exists(aside); ++number) {
     aside = place_.string() + ".damaged" + (number > 1 ? std::to_string(number) : "");
   }
-  std::filesystem::rename(place_, aside);
+  std::error_code problem;
+  std::filesystem::rename(place_, aside, problem);
+  if (problem) failToStore(problem.message());
   std::error_code none;  // often there are no changes beside the file
   std::filesystem::rename(place_.string() + "-wal", aside.string() + "-wal", none);
   return aside;
@@ -90,6 +94,12 @@ bool StoreFile::write(const Numbers& batch) {
   }
   waiting_.clear();
   return true;
+}
+
+/// Not in one piece, since only what lies in another file too is written anew.
+void StoreFile::rewrite(const Numbers& numbers) {
+  sqlite3_exec(file_, "DELETE FROM settings", nullptr, nullptr, nullptr);
+  write(numbers);
 }
 
 bool StoreFile::writeWaiting() {

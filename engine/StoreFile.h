@@ -5,8 +5,15 @@
 #include <string_view>
 #include <unordered_map>
 
+#include "engine/Fail.h"
+
 struct sqlite3;
 struct sqlite3_stmt;
+
+/// Another game has the file open.
+struct InUse : Failure {
+  InUse() : Failure("The game is already running.") {}
+};
 
 struct KeyHash : std::hash<std::string_view> {
   using is_transparent = void;
@@ -23,16 +30,18 @@ class StoreFile {
   StoreFile(const StoreFile&) = delete;
   StoreFile& operator=(const StoreFile&) = delete;
 
-  /// Opens the file, or makes it, and reads it. A damaged one gives way to a new one; the answer then tells where it
-  /// lies now. A file that is in use, can't be written, or was changed by a newer version of the game stops this one
-  /// with a sentence.
-  std::filesystem::path open(Numbers& numbers);
+  /// Opens the file, or makes it, and reads it. A damaged one gives way to a new one, and so does one that can't be
+  /// read if there is a copy; the answer then tells where it lies now. A file that is in use, can't be written, or was
+  /// changed by a newer version of the game stops this one with a sentence.
+  std::filesystem::path open(Numbers& numbers, bool hasCopy = false);
 
   /// Answers false if something still waits.
   bool write(const Numbers& batch = {});
+  /// Lets the file hold these numbers and no others.
+  void rewrite(const Numbers& numbers);
 
  private:
-  bool read(Numbers& numbers);
+  bool read(Numbers& numbers, bool hasCopy);
   std::filesystem::path putAside();
   bool writeWaiting();
   void close();

@@ -66,6 +66,15 @@ TEST_F(SettingsTest, GoesOnFromTheCopyOfADamagedStore) {
     ASSERT_GT(size, 2u * 4096);
     std::fstream(file, std::ios::in | std::ios::out | std::ios::binary).seekp(size - 4096) << std::string(4000, 'x');
   };
+  const auto changeByte = [&] {  // in a way that leaves a file like any other
+    std::fstream bytes(file, std::ios::in | std::ios::out | std::ios::binary);
+    const std::string all{std::istreambuf_iterator<char>(bytes), {}};
+    bytes.seekp(static_cast<std::streamoff>(all.find("TotalCoin"))).put('t');
+  };
+  const auto makeUnreadable = [&] {
+    std::filesystem::remove(file);
+    std::filesystem::create_directory(file);
+  };
   const auto leaveOnlyText = [&] { std::ofstream(file) << "This was a store once, but a disk went bad."; };
   const auto empty = [&] { std::filesystem::resize_file(file, 0); };
   const auto lose = [&] { std::filesystem::remove(file); };
@@ -75,7 +84,8 @@ TEST_F(SettingsTest, GoesOnFromTheCopyOfADamagedStore) {
   };
   int coins = 0;
   for (const Case& one : {Case{damagePage, "progress.db.damaged"}, Case{leaveOnlyText, "progress.db.damaged2"},
-                          Case{empty, ""}, Case{lose, ""}, Case{forget, ""}}) {
+                          Case{makeUnreadable, "progress.db.damaged3"}, Case{changeByte, ""}, Case{empty, ""},
+                          Case{lose, ""}, Case{forget, ""}}) {
     for (int key = 0; key < 500; ++key) settings().setInt("Key" + std::to_string(key), key);
     settings().setInt("TotalCoin", ++coins);
     settings().flush();
@@ -92,19 +102,21 @@ TEST_F(SettingsTest, GoesOnFromTheCopyOfADamagedStore) {
     }
   }
 
-  quit();
-  leaveOnlyText();
-  std::ofstream(file.string() + ".copy") << "And this was its copy.";
-  platform_.calls.clear();
-  start();
-  EXPECT_EQ(settings().getInt("TotalCoin"), 0) << "with both damaged it starts fresh";
-  settings().setInt("TotalCoin", 5);
-  settings().flush();
-  start();
-  EXPECT_EQ(settings().getInt("TotalCoin"), 5);
-  ASSERT_EQ(platform_.calls.size(), 1u) << "the player is told once";
-  EXPECT_TRUE(platform_.calls[0].starts_with("tell "));
-  EXPECT_NE(platform_.calls[0].find(file.string() + ".damaged3"), std::string::npos);
+  for (const Case& one : {Case{leaveOnlyText, "progress.db.damaged4"}, Case{lose, "progress.db.copy.damaged2"}}) {
+    quit();
+    one.harm();
+    std::ofstream(file.string() + ".copy") << "And this was its copy.";
+    platform_.calls.clear();
+    start();
+    EXPECT_EQ(settings().getInt("TotalCoin"), 0) << "with both damaged it starts fresh";
+    settings().setInt("TotalCoin", 5);
+    settings().flush();
+    start();
+    EXPECT_EQ(settings().getInt("TotalCoin"), 5);
+    ASSERT_EQ(platform_.calls.size(), 1u) << "the player is told once";
+    EXPECT_TRUE(platform_.calls[0].starts_with("tell "));
+    EXPECT_NE(platform_.calls[0].find(one.aside), std::string::npos);
+  }
 }
 
 TEST_F(SettingsTest, KeepsTheNewestChangesBesideADamagedStore) {
