@@ -127,6 +127,12 @@ float Kitchen::stationTime(const Station& station) const {
 
 float Kitchen::burnTime() const { return guide_.running() || game().BurnproofUse ? 0 : table_.burnTime; }
 
+/// Once a level is over nothing burns, or extra customers would be bought for a kitchen full of charred pans.
+void Kitchen::cook() {
+  if (judged_ == Judged::Done) stations_->keepFresh();
+  stations_->cook();
+}
+
 void Kitchen::showCustomers() {
   if (!level_.TimeAvailable) hud_->showCount(customers_->notYetGone());
 }

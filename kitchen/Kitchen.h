@@ -83,7 +83,7 @@ class Kitchen : public Screen, public KitchenBelow {
   void StartPlayArea();
   void startMachines() { stations_->SoupReady(); }
   void startClock();
-  void cook() { stations_->cook(); }
+  void cook();
   void showCustomers();
   void showBoosters() { hud_->showBoosters(); }
   void TimeScheduleMethod();

@@ -39,9 +39,11 @@ TEST_F(KitchenTest, OnlyWhatIsBoughtStandsOnTheCounter) {
 
 TEST_F(KitchenTest, AMissedGoalCanBeRescuedOrDeclined) {
   open(31);
-  auto* rescue = waitFor<ExtraCustomer_Popup>(300);
-  ASSERT_TRUE(rescue);
-  play(1.2f);
+  while (kitchen->customers().notYetGone() > 0) stage().play(Frame);
+  tapSource("raw chicken");
+  ASSERT_TRUE(waitFor<ExtraCustomer_Popup>(5));
+  play(60);
+  EXPECT_EQ(first("pan").phase(), Place::Phase::Ready) << "nothing burns while the player thinks about it";
   tapOn("AddCustomer_Ok_Popup.png");
   play(1);
   EXPECT_EQ(kitchen->customers().notYetGone(), 3);
