@@ -61,8 +61,8 @@ void UpgradeScreen::MoveRecomendationTag() {
 }
 
 void UpgradeScreen::AfterUpgrade() {
-  MoveRecomendationTag();
   for (UpgradeCard* card : cards_) card->showPrice();
+  MoveRecomendationTag();
 }
 
 void UpgradeScreen::onTouchesEnded(Vec2 point) {
@@ -111,11 +111,10 @@ void UpgradeScreen::OpenShopforDiamound(UpgradeCard& card) {
 void UpgradeScreen::PurchaseMethod(UpgradeCard& card, UpgradePopup& popup, int coins, int diamonds) {
   CallEffectcs(card);
   card.item.raise();
-  // Before paying: what has just become too dear blackens with the next purchase, not under the player's eyes.
-  AfterUpgrade();
   game().TotalCoin -= coins;
   game().TotalRuby -= diamonds;
   settings().flush();
+  AfterUpgrade();
   add<TapShield>(popup.button(), TapShield::AfterPaying);  // another item lies under it
   popup.close();
 }

@@ -132,6 +132,7 @@ TEST_F(UpgradeTest, DiamondsMakeUpForMissingCoins) {
     EXPECT_EQ(game().TotalCoin, bought ? 0 : purse.coins);
     EXPECT_EQ(game().TotalRuby, purse.diamondsLeft);
     EXPECT_FALSE(find(BuyButton)) << "the popups are gone";
+    EXPECT_EQ(cardShows(5, "SF_Upgrade_BlackBtn.png"), game().TotalCoin < 900) << "its price is checked anew";
   }
 }
 
