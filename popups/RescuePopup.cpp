@@ -13,13 +13,14 @@ namespace {
 constexpr int Price = 50;  // diamonds, for players without a booster
 constexpr float Middle = Stage::Middle.x;
 constexpr float PoppedIn = 0.4f;
+constexpr float CounterUpTo = 560;  // in all kitchens
 
 }  // namespace
 
 RescuePopup::RescuePopup(KitchenBelow& kitchen, const Rescue& rescue) : Popup({}), kitchen_(kitchen), rescue_(rescue) {
-  // The level ends under a finger that is still busy with the dishes.
+  // The level ends under a finger that is still busy with the dishes. The button that declines lies above them.
   lockFor(PoppedIn);
-  add<TapShield>(Rect{-Stage::Width, 0, 3 * Stage::Width, Stage::Height}, TapShield::AfterOpening);
+  add<TapShield>(Rect{-Stage::Width, 0, 3 * Stage::Width, CounterUpTo}, TapShield::AfterOpening);
   const int stock = boosterCount(rescue.booster);
   const bool empty = stock < 1;
   const TextStyle bright{.size = 26, .outline = {172, 64, 41}, .outlineWidth = 2};

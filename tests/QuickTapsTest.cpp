@@ -229,6 +229,17 @@ TEST_F(QuickTapsTest, NobodyPaysForWhatHasJustOpened) {
   }
 }
 
+/// No dish lies under its closing button, so whoever hammers there means it.
+TEST_F(QuickTapsTest, ARescueIsDeclinedAtAnyPace) {
+  for (const float pace : {0.1f, 0.25f, 0.4f}) {
+    SCOPED_TRACE(pace);
+    showKitchen();
+    kitchen->add<ExtraCustomer_Popup>(*kitchen);
+    hammerAt({716, 641}, 10, pace);
+    EXPECT_TRUE(find("SF_Challenge_Failed_TryAgain.png"));
+  }
+}
+
 TEST_F(QuickTapsTest, ATooHighPriceIsToldOnce) {
   fill({});
   openShop();
