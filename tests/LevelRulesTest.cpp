@@ -52,6 +52,9 @@ constexpr struct {
     {"asks for another goal than the level before", [](const Tier& t) {
        return t.level == 1 || t.entry.goal() != levelEntry(t.level - 1, t.tier).goal();
      }},
+    {"asks for coins where the player learns to double them", [](const Tier& t) {
+       return t.level != CoinLessonLevel || t.tier > 1 || t.entry.goal() == Goal::Coins;
+     }},
     {"can be won", [](const Tier& t) {
        const int most = t.entry.goal() == Goal::Dishes ? t.ordered() : t.customers();
        return t.entry.goal() == Goal::Coins || t.entry.TotalGetCoin <= most;

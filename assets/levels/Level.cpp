@@ -177,7 +177,7 @@ int targetOf(const Place& place, const Level& level, Goal goal) {
       place.level == CoinLessonLevel ? CoinLessonHeat : heatOf(place.world.number, place.number, place.tier);
   const Reached& reached = place.world.reached[place.number - 1][place.tier - 1];
   const int target = static_cast<int>(toWin(goal, heat, reached, place.tier > tierWithCap(place.level)));
-  return std::max(1, goal == Goal::Coins ? target / 5 * 5 : target);
+  return std::max(1, goal == Goal::Coins ? target / 10 * 10 : target);
 }
 
 /// What suits the level, unless the one before asks for that already, or there are hardly any thumbs to be had. Then it
