@@ -47,6 +47,9 @@ void reportStandstill(Kitchen& kitchen, const Played& played) {
   std::cerr << text.str() + "\n";
 }
 
+/// The map leads to the caps, and first through all tiers of the last of ten levels.
+bool onTheWay(int level, int tier) { return tier <= capTier(level) || level % LevelsInBlock == 0; }
+
 void buyUpgrades(const UpgradeTable& shelf) {
   while (true) {
     const UpgradeItem* cheapest = nullptr;
@@ -69,7 +72,7 @@ Played playLevel(int level, int tier, const Skill& skill, std::span<const Slip> 
   stage().play(0);
   auto& kitchen = dynamic_cast<Kitchen&>(*stage().scene());
   ErringPlayer player(skill, slips);
-  Played played{.level = level, .tier = tier, .forCap = tier <= capTier(level)};
+  Played played{.level = level, .tier = tier, .onTheWay = onTheWay(level, tier)};
   const Popup* end = nullptr;
   int guests = 0;
   for (float wait = 0; !end && !played.stuck; wait += Frame) {
@@ -96,14 +99,17 @@ std::vector<Played> playWorld(int world, const Skill& skill, std::span<const Sli
     const int coins = game().TotalCoin;
     all.push_back(playLevel(level, tier, skill, slips));
     // Few go on with a level once they have its cap. So what that would bring isn't counted on.
-    if (!all.back().forCap) game().TotalCoin = coins;
+    if (!all.back().onTheWay) game().TotalCoin = coins;
     buyUpgrades(shelf);
   };
+  const auto playRest = [&play](int level) {
+    for (int tier = 2; tier <= LevelData::Tiers; ++tier) play(level, tier);
+  };
   for (int first = firstLevelOf(world); first < lastLevelOf(world); first += LevelsInBlock) {
-    for (int level = first; level < first + LevelsInBlock; ++level) play(level, 1);
-    for (int level = first; level < first + LevelsInBlock; ++level) {
-      for (int tier = 2; tier <= LevelData::Tiers; ++tier) play(level, tier);
-    }
+    const int last = first + LevelsInBlock - 1;
+    for (int level = first; level <= last; ++level) play(level, 1);
+    playRest(last);
+    for (int level = first; level < last; ++level) playRest(level);
   }
   return all;
 }

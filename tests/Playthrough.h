@@ -9,7 +9,7 @@
 struct Played {
   int level = 0;
   int tier = 0;
-  bool forCap = false;  // the tier brings the level's cap, or leads there
+  bool onTheWay = false;  // the map leads everybody there
   bool won = false;
   bool whole = true;   // not cut short by a broken rule
   bool stuck = false;  // nobody left any more, and still it didn't end

@@ -32,13 +32,13 @@ struct Share {
 };
 
 /// By goal, of what a beginner reaches. At its hardest that takes a few attempts.
-constexpr Share ToTheCap[] = {
+constexpr Share OnTheWay[] = {
     /* coins  */ {0.82, 0.98},
     /* dishes */ {0.84, 0.98},
     /* thumbs */ {0.65, 0.95},
 };
 /// Of what a steady player reaches, who would sometimes fall short of more.
-constexpr Share BeyondTheCap[] = {
+constexpr Share BesideIt[] = {
     /* coins  */ {0.82, 0.92},
     /* dishes */ {0.84, 0.94},
     /* thumbs */ {0.58, 0.75},
@@ -82,10 +82,10 @@ double heatOf(int world, int place, int tier) {
   return std::clamp(heat, 0.0, 1.0);
 }
 
-double toWin(Level::Goal goal, double heat, const Reached& reached, bool beyondCap) {
+double toWin(Level::Goal goal, double heat, const Reached& reached, bool onTheWay) {
   const auto index = static_cast<size_t>(goal);
-  const auto& [least, most] = (beyondCap ? BeyondTheCap : ToTheCap)[index];
-  return std::lerp(least, most, heat) * (beyondCap ? reached.steady : reached.beginner)[index];
+  const auto& [least, most] = (onTheWay ? OnTheWay : BesideIt)[index];
+  return std::lerp(least, most, heat) * (onTheWay ? reached.beginner : reached.steady)[index];
 }
 
 int tierWithCap(int level) {
@@ -93,6 +93,8 @@ int tierWithCap(int level) {
   const char* caps = level <= 30 ? FirstCaps : level > 60 && level <= 90 ? IceCreamCaps : OtherCaps;
   return caps[(level - 1) % 30] - '0';
 }
+
+bool onTheWay(int level, int tier) { return tier <= tierWithCap(level) || level % 10 == 0; }
 
 std::vector<std::vector<int>> lessonOrders(int level) {
   const auto lesson = LessonOrders.find(level);

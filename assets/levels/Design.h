@@ -15,12 +15,15 @@ const Character& characterOf(int level);
 
 /// How hard a tier is meant to be, from 0 to 1. It rises and falls with the place of its level in the world.
 double heatOf(int world, int place, int tier);
-/// How much is enough to win. Nobody may be kept from a cap, so up to there it is a share of what a beginner reaches.
-/// Beyond it steady players find something to do.
-double toWin(Level::Goal goal, double heat, const Reached& reached, bool beyondCap);
+/// How much is enough to win. Nobody may get stuck on the way through the game, so there it is a share of what a
+/// beginner reaches. Beside it steady players find something to do.
+double toWin(Level::Goal goal, double heat, const Reached& reached, bool onTheWay);
 
 /// The tier of a level whose win brings the cap.
 int tierWithCap(int level);
+/// Whether the map leads everybody to a tier. It does up to the cap and, before it looks for missing caps, through all
+/// tiers of the last of ten levels.
+bool onTheWay(int level, int tier);
 
 /// What the first customers order where a lesson or a hint counts on it, on tier 1; nothing elsewhere.
 std::vector<std::vector<int>> lessonOrders(int level);

@@ -176,7 +176,7 @@ int targetOf(const Place& place, const Level& level, Goal goal) {
   const double heat =
       place.level == CoinLessonLevel ? CoinLessonHeat : heatOf(place.world.number, place.number, place.tier);
   const Reached& reached = place.world.reached[place.number - 1][place.tier - 1];
-  const int target = static_cast<int>(toWin(goal, heat, reached, place.tier > tierWithCap(place.level)));
+  const int target = static_cast<int>(toWin(goal, heat, reached, onTheWay(place.level, place.tier)));
   return std::max(1, goal == Goal::Coins ? target / 10 * 10 : target);
 }
 

@@ -159,7 +159,7 @@ struct Sum {
   int stuck = 0;
   struct Loss {
     unsigned times = 0;
-    bool forCap = false;
+    bool onTheWay = false;
   };
   std::map<std::pair<int, int>, Loss> lost;  // by level and tier
 
@@ -175,7 +175,7 @@ struct Sum {
     if (one.won) return;
     Loss& loss = lost[{one.level, one.tier}];
     ++loss.times;
-    loss.forCap = one.forCap;
+    loss.onTheWay = one.onTheWay;
   }
 
   /// What the levels promise: a steady player hardly ever loses, a beginner gets to every cap in a few attempts, and
@@ -189,8 +189,8 @@ struct Sum {
            longest < 300;
   }
 
-  /// Whether it keeps beginners from a cap.
-  static bool isWall(const Loss& loss) { return loss.forCap && loss.times == Beginner.times; }
+  /// Whether beginners get no further there.
+  static bool isWall(const Loss& loss) { return loss.onTheWay && loss.times == Beginner.times; }
 };
 
 Sum sumOf(const Board& board, int world, const Player& player) {
