@@ -24,7 +24,7 @@ constexpr Character Characters[] = {
 };
 
 /// How ten levels rise and fall.
-constexpr double Wave[] = {-0.3, -0.2, -0.1, 0, 0.15, -0.1, 0.05, 0.15, 0, 0.25};
+constexpr double Wave[] = {-0.15, -0.1, -0.05, 0, 0.1, -0.05, 0.05, 0.1, 0, 0.15};
 
 /// How much of what somebody reaches is asked for, where it is easiest and where it is hardest.
 struct Share {
@@ -33,15 +33,15 @@ struct Share {
 
 /// By goal, of what a beginner reaches. At its hardest that takes a few attempts.
 constexpr Share OnTheWay[] = {
-    /* coins  */ {0.82, 0.98},
-    /* dishes */ {0.84, 0.98},
-    /* thumbs */ {0.65, 0.95},
+    /* coins  */ {0.70, 0.98},
+    /* dishes */ {0.72, 0.98},
+    /* thumbs */ {0.60, 0.90},
 };
 /// Of what a steady player reaches, who would sometimes fall short of more.
 constexpr Share BesideIt[] = {
-    /* coins  */ {0.82, 0.92},
-    /* dishes */ {0.84, 0.94},
-    /* thumbs */ {0.58, 0.75},
+    /* coins  */ {0.75, 0.92},
+    /* dishes */ {0.75, 0.90},
+    /* thumbs */ {0.45, 0.75},
 };
 
 // The tiers with the caps, thirty levels in a row.
@@ -78,7 +78,7 @@ const Character& characterOf(int level) {
 double heatOf(int world, int place, int tier) {
   const double practice = std::min(1.0, (world - 1) / 7.0);  // players get better, up to world 8
   const double ten = (place - 1) / 10 - 1;
-  const double heat = 0.45 * practice + 0.1 * ten + Wave[(place - 1) % 10] + 0.05 * (tier - 1);
+  const double heat = 0.7 * practice + 0.05 * ten + Wave[(place - 1) % 10] + 0.03 * (tier - 1);
   return std::clamp(heat, 0.0, 1.0);
 }
 

@@ -28,6 +28,8 @@ bool onTheWay(int level, int tier);
 /// What the first customers order where a lesson or a hint counts on it, on tier 1; nothing elsewhere.
 std::vector<std::vector<int>> lessonOrders(int level);
 
+/// This level asks to lose nobody, to make the player think of the booster that cooks at once.
+constexpr int CustomerLessonLevel = 19;
 /// This level asks for many coins, to make the player think of the booster that doubles them.
 constexpr int CoinLessonLevel = 23;
-constexpr double CoinLessonHeat = 0.6;
+constexpr double CoinLessonHeat = 0.8;

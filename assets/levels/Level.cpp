@@ -59,8 +59,9 @@ struct Place {
 Twist twistOf(const Place& place) {
   const Character& character = characterOf(place.level);
   if (place.world.number == 1 || place.hasLesson() || place.tier < character.twistFrom) return Twist::None;
-  // Nobody can promise to lose no one there.
-  if (character.twist == Twist::NoLostCustomer && place.laborious()) return Twist::NoBurning;
+  // Nobody can promise to lose no one there. In world 2 only the lesson asks for that, as it brings a booster for it.
+  const bool tooEarly = place.world.number == 2 && (place.level != CustomerLessonLevel || place.tier > 1);
+  if (character.twist == Twist::NoLostCustomer && (place.laborious() || tooEarly)) return Twist::NoBurning;
   const bool noClock = place.world.number == 2 || place.number == 1 || place.bringsDish();
   return character.twist == Twist::Clock && noClock ? Twist::None : character.twist;
 }
@@ -78,7 +79,7 @@ int customersOf(const Place& place, const Level& level) {
     return std::min(MostCustomers, static_cast<int>(std::ceil((level.seconds + 30) / 2.5)) + 2);
   }
   if (level.twist == Twist::NoLostCustomer) {
-    const int few = place.extra() > 0 ? 9 : 12;  // later dishes are more work
+    const int few = place.world.number == 2 ? 6 : 9;  // there somebody serves who is still learning
     return static_cast<int>((few + place.number / 3 + 2 * (place.tier - 1)) * (place.onlyPans() ? 0.75 : 1));
   }
   const int usual = place.world.number == 1 ? 9 + place.number : (place.world.number == 2 ? 13 : 16) + place.number / 2;
