@@ -98,8 +98,8 @@ std::vector<Played> playWorld(int world, const Skill& skill, std::span<const Sli
   const auto play = [&](int level, int tier) {
     const int coins = game().TotalCoin;
     all.push_back(playLevel(level, tier, skill, slips));
-    // Few go on with a level once they have its cap. So what that would bring isn't counted on.
-    if (!all.back().onTheWay) game().TotalCoin = coins;
+    // Whoever loses on the way tries again until the coins are earned. Few do more, so nothing else is counted on.
+    game().TotalCoin = coins + (all.back().onTheWay ? all.back().counts[0] : 0);
     buyUpgrades(shelf);
   };
   const auto playRest = [&play](int level) {
