@@ -59,10 +59,12 @@ build() {
   NINJA_STATUS='%p ' ninja -C "$folder" $targets | show "Building ${folder#build/}"
 }
 
-# install_game PACKAGES: installs what the game needs to be built, and those packages.
+# install_game PACKAGES: installs what the game needs to be built, and those packages. The libdecor plugin draws
+# the window's frame on desktops that leave it to the window, as GNOME does with Wayland.
 install_game() {
   install g++ cmake ninja-build pkgconf libsdl2-dev libsdl2-image-dev libsdl2-ttf-dev libsdl2-mixer-dev libsqlite3-dev \
-          libpugixml-dev libpango1.0-dev libpng-dev fonts-dosis fonts-noto-color-emoji libgl1-mesa-dri "$@"
+          libpugixml-dev libpango1.0-dev libpng-dev fonts-dosis fonts-noto-color-emoji libgl1-mesa-dri \
+          libdecor-0-plugin-1-cairo "$@"
 }
 
 # build_game TARGETS: builds the game with its pictures and sounds, and those targets. Warnings are for ./test; a
