@@ -29,6 +29,7 @@ Window::Window(const std::string& title, int width, int height) {
   }
   SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
   SDL_SetHint(SDL_HINT_RENDER_BATCHING, "1");
+  SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");  // the first finger would also be a mouse
   window_ = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
                              SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI | SDL_WINDOW_HIDDEN);
   renderer_ = window_ ? SDL_CreateRenderer(window_, -1, 0) : nullptr;
@@ -76,10 +77,33 @@ void Window::hear(Stage& stage) {
       case SDL_MOUSEBUTTONUP:
         if (event.button.button == SDL_BUTTON_LEFT) stage.release(onStage(event.button.x, event.button.y));
         break;
+      case SDL_FINGERDOWN:
+      case SDL_FINGERMOTION:
+      case SDL_FINGERUP: hearFinger(event.tfinger, stage); break;
       case SDL_KEYDOWN:
         if (event.key.keysym.sym == SDLK_ESCAPE && !event.key.repeat) stage.pressBackKey();
         break;
       case SDL_WINDOWEVENT: hearWindow(event.window.event, stage); break;
+    }
+  }
+}
+
+/// The stage knows one touch at a time, so the next finger ends that of the one before. The taps of two quick hands all
+/// count that way.
+void Window::hearFinger(const SDL_TouchFingerEvent& event, Stage& stage) {
+  const Finger finger{event.fingerId, {Stage::Width * event.x, Stage::Height * (1 - event.y)}};
+  if (event.type == SDL_FINGERDOWN) {
+    left_ = false;
+    if (finger_) stage.release(finger_->place);
+    stage.press(finger.place);
+    finger_ = finger;
+  } else if (finger_ && finger_->id == finger.id) {
+    finger_ = finger;
+    if (event.type == SDL_FINGERMOTION) {
+      stage.drag(finger.place);
+    } else {
+      stage.release(finger.place);
+      finger_.reset();
     }
   }
 }

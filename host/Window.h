@@ -1,17 +1,20 @@
 #pragma once
 
+#include <cstdint>
 #include <filesystem>
 #include <functional>
 #include <memory>
+#include <optional>
 #include <string>
 
 #include "engine/Canvas.h"
 
 struct SDL_Window;
 struct SDL_Renderer;
+struct SDL_TouchFingerEvent;
 class Stage;
 
-/// The desktop window in which the stage plays. The mouse is the finger and Escape the back key.
+/// The desktop window in which the stage plays. Fingers and the mouse touch it, and Escape is the back key.
 class Window {
  public:
   /// Stops the game with a sentence if there is no screen to open a window on.
@@ -38,7 +41,13 @@ class Window {
   void run(Stage& stage);
 
  private:
+  struct Finger {
+    std::int64_t id;
+    Vec2 place;  // on stage
+  };
+
   void hear(Stage& stage);
+  void hearFinger(const SDL_TouchFingerEvent& event, Stage& stage);
   void hearWindow(int event, Stage& stage);
   void waitForPlayer(Stage& stage);
   double keepStep();
@@ -46,6 +55,7 @@ class Window {
   SDL_Window* window_;
   SDL_Renderer* renderer_;
   std::unique_ptr<Canvas> canvas_;
+  std::optional<Finger> finger_;  // the latest one on a touch screen
   bool hidden_ = false;
   bool left_ = false;  // the player is in another window
 };

@@ -54,4 +54,36 @@ TEST_F(GameTest, TheWindowStandsStillWhileThePlayerIsInAnotherOne) {
   EXPECT_LT(played, 1.2f) << "it was away for 1.2 of 2 seconds";
 }
 
+/// Remembers where fingers were lifted.
+class Ground : public Layer {
+ public:
+  explicit Ground(std::vector<float>& lifted) : lifted_(lifted) { hearsTouches = true; }
+  void onTouchesEnded(Vec2 point) override { lifted_.push_back(point.x); }
+
+ private:
+  std::vector<float>& lifted_;
+};
+
+TEST_F(GameTest, TheTapsOfTwoHandsCountEvenIfTheyOverlap) {
+  setenv("SDL_VIDEODRIVER", "dummy", 1);
+  std::vector<float> lifted;
+  showScene<Ground>(lifted);
+  {
+    Window window("A window", 64, 48);
+    const auto touch = [](Uint32 type, SDL_FingerID finger, float x) {
+      SDL_Event told{};
+      told.tfinger = {.type = type, .fingerId = finger, .x = x, .y = 0.5f};
+      SDL_PushEvent(&told);
+    };
+    touch(SDL_FINGERDOWN, 1, 0.25f);
+    touch(SDL_FINGERDOWN, 2, 0.75f);
+    touch(SDL_FINGERUP, 1, 0.25f);
+    touch(SDL_FINGERUP, 2, 0.75f);
+    tell(SDL_QUIT);
+    window.run(stage());
+  }
+  unsetenv("SDL_VIDEODRIVER");
+  EXPECT_EQ(lifted, (std::vector<float>{256, 768}));
+}
+
 }  // namespace
