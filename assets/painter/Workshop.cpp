@@ -103,6 +103,10 @@ void paintChanged(const std::vector<PictureRecipe>& recipes, const fs::path& fol
     const auto known = before.find(recipe.file);
     if (known == before.end() || known->second != mark || !fs::exists(folder / recipe.file)) changed.push_back(&recipe);
   }
+  // Whoever stops the painter may go back to the old recipes: until the end nobody knows what these pictures show.
+  Ledger unchanged = before;
+  for (const PictureRecipe* recipe : changed) unchanged.erase(recipe->file);
+  writeLedger(folder, unchanged);
   // The largest first, so that no core is left with one of them at the end.
   std::sort(changed.begin(), changed.end(), [](const PictureRecipe* one, const PictureRecipe* other) {
     return one->size.width * one->size.height > other->size.width * other->size.height;
