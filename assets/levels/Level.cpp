@@ -192,7 +192,8 @@ Goal goalOf(const Place& place, const Level& level, std::optional<Goal> before) 
     if (goal == before || (goal == Goal::Thumbs && targetOf(place, level, goal) < FewestThumbs)) return Never;
     return goal == suits ? 0 : goal == suitsNext ? 2 : 1;
   };
-  return std::ranges::min({Goal::Coins, Goal::Dishes, Goal::Thumbs}, {}, objection);
+  constexpr Goal All[] = {Goal::Coins, Goal::Dishes, Goal::Thumbs};
+  return *std::ranges::min_element(All, {}, objection);
 }
 
 Level designLevel(const Place& place, std::optional<Goal> before) {
