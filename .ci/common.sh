@@ -35,10 +35,11 @@ install() {
     fi
   fi
   echo "Installing" $missing
-  # The update fails when any source is gone; what is needed may be there all the same.
-  # Among much else apt tells how far it is, as in "pmstatus:package:23.5:what".
+  # The update fails when any source is gone; what is needed may be there all the same. The lock may be taken for some
+  # minutes, as by updates of the system. Among much else apt tells how far it is, as in "pmstatus:package:23.5:what".
   $root env DEBIAN_FRONTEND=noninteractive sh -c 'apt-get -qq update
-      exec apt-get -qq -o APT::Status-Fd=1 install --no-install-recommends "$@"' sh $missing 2>build/install.log |
+      exec apt-get -qq -o DPkg::Lock::Timeout=300 -o APT::Status-Fd=1 install --no-install-recommends "$@"' \
+      sh $missing 2>build/install.log |
     sed -nu 's/^[a-z]*status:[^:]*:\([0-9]*\).*/\1%/p' | show Installing ||
     { cat build/install.log; exit 1; }
   rm -f build/*/build.ninja  # what was configured without them has to look again
