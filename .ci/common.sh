@@ -1,10 +1,11 @@
 # What ./play and ./test share: installing what is missing, and building.
 set -e -o pipefail
 cd "$(dirname "${BASH_SOURCE[0]}")/.."
-# What was built before the project moved knows only its old place.
-[ "$(cat build/place 2>/dev/null)" = "$(pwd -P)" ] || rm -rf build
+# What was built in another place, or on another release of the system, knows only what was there.
+here=$(grep VERSION_ID /etc/os-release 2>/dev/null; pwd -P)
+[ "$(cat build/place 2>/dev/null)" = "$here" ] || rm -rf build
 mkdir -p build
-pwd -P >build/place
+echo "$here" >build/place
 
 # Shows progress in one line that keeps its place, and leaves out chatter. Lines without a percentage are shown.
 show() {
