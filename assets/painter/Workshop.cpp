@@ -93,20 +93,20 @@ void onAllCores(std::size_t count, Job job) {
 
 void paintChanged(const std::vector<PictureRecipe>& recipes, const fs::path& folder) {
   fs::create_directories(folder);
-  const Ledger before = readLedger(folder);
+  Ledger before = readLedger(folder);
   const std::string painter = painterMark();
   Ledger after;
   std::vector<const PictureRecipe*> changed;
   for (const PictureRecipe& recipe : recipes) {
     const std::string mark = markOf(painter + spelledOut(recipe));
     after[recipe.file] = mark;
-    const auto known = before.find(recipe.file);
-    if (known == before.end() || known->second != mark || !fs::exists(folder / recipe.file)) changed.push_back(&recipe);
+    std::string& known = before[recipe.file];
+    if (known == mark && fs::exists(folder / recipe.file)) continue;
+    changed.push_back(&recipe);
+    known = "unfinished";
   }
-  // Whoever stops the painter may go back to the old recipes: until the end nobody knows what these pictures show.
-  Ledger unchanged = before;
-  for (const PictureRecipe* recipe : changed) unchanged.erase(recipe->file);
-  writeLedger(folder, unchanged);
+  // Whoever stops the painter may go back to the old recipes, so no new picture counts before the end.
+  writeLedger(folder, before);
   // The largest first, so that no core is left with one of them at the end.
   std::sort(changed.begin(), changed.end(), [](const PictureRecipe* one, const PictureRecipe* other) {
     return one->size.width * one->size.height > other->size.width * other->size.height;
