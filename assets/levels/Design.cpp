@@ -4,6 +4,8 @@
 #include <cmath>
 #include <map>
 
+#include "app/Levels.h"
+
 namespace {
 
 using enum Level::Goal;
@@ -94,7 +96,7 @@ int tierWithCap(int level) {
   return caps[(level - 1) % 30] - '0';
 }
 
-bool onTheWay(int level, int tier) { return tier <= tierWithCap(level) || level % 10 == 0; }
+bool onTheWay(int level, int tier) { return tier <= tierWithCap(level) || level % LevelsInBlock == 0; }
 
 std::vector<std::vector<int>> lessonOrders(int level) {
   const auto lesson = LessonOrders.find(level);
