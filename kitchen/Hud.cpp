@@ -1,7 +1,6 @@
 #include "kitchen/Hud.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "app/GameState.h"
 #include "app/GoalLook.h"
@@ -113,11 +112,11 @@ const Hud::BoosterButton& Hud::find(Booster booster) const {
 
 void Hud::squashButton(Booster booster) { squash(*find(booster).button); }
 
-void Hud::showGoal(float reached) {
-  const float target = static_cast<float>(level_.TotalGetCoin);
+void Hud::showGoal(int reached) {
+  const int percent = reached * 100 / level_.TotalGetCoin;
   goal_->stopActions();
-  goal_->run(progressFromTo(0.5f, goal_->percent(), std::trunc(reached / target * 100)));
-  goalText_->setText(std::to_string(std::lround(reached)) + "/" + std::to_string(level_.TotalGetCoin));
+  goal_->run(progressFromTo(0.5f, goal_->percent(), static_cast<float>(percent)));
+  goalText_->setText(std::to_string(reached) + "/" + std::to_string(level_.TotalGetCoin));
 }
 
 void Hud::showCount(int count) { count_->setText(std::to_string(count)); }

@@ -19,7 +19,7 @@ class Hud : public Node {
   /// Brings what stands at the sides to where the window's edges are now.
   void keepToSides();
 
-  void showGoal(float reached);
+  void showGoal(int reached);
   /// The customers still to come or, against the clock, the seconds left.
   void showCount(int count);
 

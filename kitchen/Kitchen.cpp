@@ -182,9 +182,9 @@ void Kitchen::OpenLevelCompletePopup() {
 void Kitchen::OpenExtraCustomerPopup() { add<ExtraCustomer_Popup>(*this); }
 
 void Kitchen::handOverResult() const {
-  game().CurrentViewCoin = static_cast<int>(till_.coins());
-  game().CurrentViewDish = static_cast<int>(till_.dishes());
-  game().CurrentViewSmiley = static_cast<int>(till_.thumbs());
+  game().CurrentViewCoin = till_.coins();
+  game().CurrentViewDish = till_.dishes();
+  game().CurrentViewSmiley = till_.thumbs();
 }
 
 void Kitchen::PauseView() {

@@ -25,7 +25,7 @@ int sumOf(const std::vector<std::string>& keys) {
 Till::Till(const KitchenTable& table, const LevelEntry& level, Hud& hud, Node& floor)
     : table_(table), level_(level), hud_(hud), floor_(floor) {}
 
-float Till::reached() const {
+int Till::reached() const {
   switch (level_.goal()) {
     case Goal::Thumbs: return thumbs_;
     case Goal::Dishes: return dishes_;
@@ -42,7 +42,7 @@ int Till::priceOf(int dish, By by) const {
 }
 
 void Till::sell(int dish, const Customer& customer, By by) {
-  coins_ += static_cast<float>(priceOf(dish, by));
+  coins_ += priceOf(dish, by);
   ++dishes_;
   ++combo_;
   ComboMethod(customer);
@@ -54,7 +54,7 @@ void Till::ComboMethod(const Customer& customer) {
   if (combo_ < ComboPaysFrom) return;
   showGain("+" + std::to_string(combo_) + " Combo", {customer.position.x, ComboY});
   const size_t step = std::min<size_t>(combo_ - ComboPaysFrom, table_.comboCoins.size() - 1);
-  coins_ += static_cast<float>(1 + table_.comboCoins[step]);
+  coins_ += 1 + table_.comboCoins[step];
   countDailyTask(DailyTask::Combo, table_.comboCoins[step]);
 }
 
@@ -68,7 +68,7 @@ void Till::AddTips(const Customer& customer) {
   tasty->z = 1000;
   tasty->run(sequence(delay(0.5f), moveBy(0.2f, {0, 30}), removeSelf()));
   showGain("+" + std::to_string(customer.orderSize()), {customer.position.x, TipY}, TipLater);
-  coins_ += static_cast<float>(1 + customer.orderSize());
+  coins_ += 1 + customer.orderSize();
   ++thumbs_;
   countDailyTask(DailyTask::Tips);
   hud_.showGoal(reached());

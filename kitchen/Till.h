@@ -16,12 +16,12 @@ class Till {
 
   Till(const KitchenTable& table, const LevelEntry& level, Hud& hud, Node& floor);
 
-  float coins() const { return coins_; }
-  float dishes() const { return dishes_; }
-  float thumbs() const { return thumbs_; }
+  int coins() const { return coins_; }
+  int dishes() const { return dishes_; }
+  int thumbs() const { return thumbs_; }
   /// Whatever the level counts.
-  float reached() const;
-  bool goalReached() const { return reached() >= static_cast<float>(level_.TotalGetCoin); }
+  int reached() const;
+  bool goalReached() const { return reached() >= level_.TotalGetCoin; }
 
   /// Takes the money for a dish and counts it into the running combo.
   void sell(int dish, const Customer& customer, By by = By::Hand);
@@ -39,8 +39,8 @@ class Till {
   const LevelEntry& level_;
   Hud& hud_;
   Node& floor_;
-  float coins_ = 0;
-  float dishes_ = 0;
-  float thumbs_ = 0;
+  int coins_ = 0;
+  int dishes_ = 0;
+  int thumbs_ = 0;
   int combo_ = 0;
 };

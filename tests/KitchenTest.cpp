@@ -59,7 +59,7 @@ TEST_F(KitchenTest, TimeThatIsBoughtBringsCustomers) {
   ASSERT_TRUE(kitchen->level().TimeAvailable);
   ASSERT_TRUE(waitFor<ExtraTime_Popup>(kitchen->level().TotalTime + 5));
   EXPECT_TRUE(kitchen->paused());
-  const float coins = kitchen->till().coins();
+  const int coins = kitchen->till().coins();
   play(1.2f);
   tapOn("AddCustomer_Ok_Popup.png");
   play(1);
@@ -192,7 +192,7 @@ TEST_F(KitchenTest, ADishGoesToWhoeverCameFirst) {
     EXPECT_EQ(customer.openItems(), open - 1);
     EXPECT_FLOAT_EQ(customer.patience(), 100);
     EXPECT_NE(kitchen->customers().taker(Soup), &customer) << "one soup is enough";
-    EXPECT_FLOAT_EQ(kitchen->till().coins(), 8.0f + tip);
+    EXPECT_EQ(kitchen->till().coins(), 8 + tip);
   }
 }
 
@@ -201,19 +201,19 @@ TEST_F(KitchenTest, CombosAndTipsPayMore) {
   const Customer& customer = firstToOrder();
   Till& till = kitchen->till();
   game().isComboCNTDT = true;
-  float expected = 0;
-  for (float extra : {0, 0, 11, 16, 21, 21}) {
+  int expected = 0;
+  for (int extra : {0, 0, 11, 16, 21, 21}) {
     till.sell(1, customer);
     expected += 7 + extra;
-    EXPECT_FLOAT_EQ(till.coins(), expected);
+    EXPECT_EQ(till.coins(), expected);
     play(1.9f);
   }
   EXPECT_EQ(settings().getInt("DTTotalComboCNT"), 10 + 15 + 20 + 20);
   play(0.2f);
   till.sell(1, customer);
-  EXPECT_FLOAT_EQ(till.coins(), expected + 7) << "the combo is over after two seconds";
+  EXPECT_EQ(till.coins(), expected + 7) << "the combo is over after two seconds";
   till.AddTips(customer);
-  EXPECT_FLOAT_EQ(till.coins(), expected + 7 + 1 + static_cast<float>(customer.orderSize()));
+  EXPECT_EQ(till.coins(), expected + 7 + 1 + customer.orderSize());
 }
 
 TEST_F(KitchenTest, OnlyThePatientTip) {
@@ -255,7 +255,7 @@ TEST_F(KitchenTest, BoostersChosenBeforeALevelLastThroughIt) {
   play(21);
   EXPECT_EQ(pan.phase(), Place::Phase::Ready);
   kitchen->till().sell(1, firstToOrder());
-  EXPECT_FLOAT_EQ(kitchen->till().coins(), 14);
+  EXPECT_EQ(kitchen->till().coins(), 14);
 }
 
 TEST_F(KitchenTest, BoostersHelpTheMostImpatient) {
@@ -306,12 +306,12 @@ TEST_F(KitchenTest, APauseHoldsEverythingStill) {
   tapOn("PauseScreen_Continue.png");
   play(1);
   till.sell(1, customer);
-  EXPECT_FLOAT_EQ(till.coins(), 3 * 7 + 11) << "the combo goes on";
+  EXPECT_EQ(till.coins(), 3 * 7 + 11) << "the combo goes on";
   play(5);
   EXPECT_EQ(pan.phase(), Place::Phase::Ready);
   EXPECT_LT(customer.patience(), patience);
   till.sell(1, customer);
-  EXPECT_FLOAT_EQ(till.coins(), 4 * 7 + 11) << "and ends";
+  EXPECT_EQ(till.coins(), 4 * 7 + 11) << "and ends";
 }
 
 /// The moments in which customers come in, until so many are there.

@@ -87,8 +87,8 @@ Played playLevel(int level, int tier, const Skill& skill, std::span<const Slip> 
   played.whole = !dynamic_cast<const SecondChance_Popup*>(end);
   played.won = dynamic_cast<const LevelComplete_Popup*>(end);
   const Till& till = kitchen.till();
-  played.counts = {static_cast<int>(till.coins()), static_cast<int>(till.dishes()), static_cast<int>(till.thumbs())};
-  played.reached = till.reached() / static_cast<float>(kitchen.level().TotalGetCoin);
+  played.counts = {till.coins(), till.dishes(), till.thumbs()};
+  played.reached = static_cast<float>(till.reached()) / static_cast<float>(kitchen.level().TotalGetCoin);
   return played;
 }
 
