@@ -124,7 +124,7 @@ void Customer::calm(float wait) {
   patience_->stopActions();
   patience_->setPicture("SF_PA_Progress_Green.png");
   patience_->setPercent(100);
-  if (patient_) return;
+  if (patient_ || openItems() == 0) return;
   const auto check = [this] { return call([this] { checkPatience(); }); };
   patience_->run(sequence(delay(wait),
                           progressFromTo(1.25f, 100, Restless), check(),

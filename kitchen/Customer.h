@@ -53,7 +53,7 @@ class Customer : public Sprite {
   const Node& item(int place) const { return *items_[place]; }
 
   float patience() const { return patience_->percent(); }
-  /// Fills its patience up; it starts to wane after `wait` seconds.
+  /// Fills its patience up. While something is still open it then wanes, from `wait` seconds on.
   void calm(float wait);
   /// From now on a patient one waits like everybody.
   void loseTime();

@@ -127,9 +127,10 @@ float Kitchen::stationTime(const Station& station) const {
 
 float Kitchen::burnTime() const { return guide_.running() || game().BurnproofUse ? 0 : table_.burnTime; }
 
-/// Once a level is over nothing burns, or extra customers would be bought for a kitchen full of charred pans.
+/// Once the last customer has gone nothing burns. It could still cost a won level, and whoever buys extra customers would
+/// get them for a kitchen full of charred pans.
 void Kitchen::cook() {
-  if (judged_ == Judged::Done) stations_->keepFresh();
+  if (customers_->notYetGone() <= 0) stations_->keepFresh();
   stations_->cook();
 }
 

@@ -151,19 +151,19 @@ TEST_F(KitchenTest, ASecondChanceAfterTheLastCustomerBringsOthersOrTheWin) {
   }
 }
 
-/// Something burns while the curtain closes.
+/// Something is on the fire when the last customer has gone.
 TEST_F(KitchenTest, AWonLevelCannotBeLostAnyMore) {
   int level = firstLevelOf(17);
   while (!levelEntry(level, 3).UseBurn) ++level;
   game().SelectedWorld = 2;
   open(level, 3);
   reachGoal(*kitchen);
-  while (!isWon(level, 3)) stage().play(Frame);
+  while (kitchen->customers().notYetGone() > 0) stage().play(Frame);
   const auto burns = [](const Place* place) { return !place->station.foods.back().burnt.empty(); };
   Place& place = **std::ranges::find_if(kitchen->stations().places(), burns);
-  place.work(place.station.foods.back(), 0.01f, 0.01f);
-  EXPECT_TRUE(waitFor<LevelComplete_Popup>(5));
-  EXPECT_EQ(place.phase(), Place::Phase::Burnt);
+  place.work(place.station.foods.back(), 0.1f, 0.1f);
+  EXPECT_TRUE(waitFor<LevelComplete_Popup>(10));
+  EXPECT_EQ(place.phase(), Place::Phase::Ready);
 }
 
 TEST_F(KitchenTest, AGoalIsReachedWithItsLastDish) {
@@ -226,6 +226,8 @@ TEST_F(KitchenTest, OnlyThePatientTip) {
     while (customer.patience() > patience) stage().play(Frame);
     tapOn("SF_PA_MagicDish.png");
     EXPECT_EQ(kitchen->till().thumbs(), patience > 50 ? 1 : 0);
+    play(0.9f);
+    EXPECT_FLOAT_EQ(customer.patience(), 100) << "nobody gets restless with a full stomach";
   }
 }
 
