@@ -161,7 +161,7 @@ struct KitchenTable {
   float figureSize = 0.8f;
   float backgroundLift = 0;
   Color goalOutline{0, 112, 21};  // of the text on the goal card
-  bool curtain = false;        // closes when the goal is reached; the kitchen runs on behind it
+  bool curtain = false;        // closes when a level is won; the kitchen runs on behind it
 
   // The rules of the house.
   float clockStarts = 1;       // after the first customer

@@ -26,9 +26,9 @@ class Service {
   // Each answers whether there was anybody to help.
   /// The most impatient customer is as patient as at the start.
   bool ServeCandy();
-  /// The most impatient customer gets all that is still open.
+  /// Serves all that the most impatient customer still wants.
   bool MagicDishServe();
-  /// So do all.
+  /// The same for everybody.
   bool InstantDishServe();
 
   void serveAll(Customer& customer);

@@ -6,7 +6,7 @@ const KitchenTable PlayArea_17_Korean::Menu{
     .counter = "PA17_Table_BG.png",
     .orderPicture = "PA17_Customer_Item_%d.png",
 
-    // Mushrooms and meat are part of the price, though nobody has to put them into the bowl.
+    // A bowl's price also names vegetables, mushrooms and meat that nobody puts into it.
     .dishes = {
         {1, {"PA17_Rice_Raw_Coin", "PA17_Egg_Raw_Coin", "PA17_Spinach_Raw_Coin", "PA17_Carrot_Raw_Coin", "PA17_Mashroom_Raw_Coin"}},
         {2, {"PA17_Rice_Raw_Coin", "PA17_Egg_Raw_Coin", "PA17_Spinach_Raw_Coin", "PA17_Radish_Raw_Coin", "PA17_Mashroom_Raw_Coin"}},
