@@ -7,6 +7,7 @@
 namespace {
 
 TEST(HostTest, AnswersWhatTheGameAsksItsActivity) {
+  unsetenv("TWENTY_TABLES_UPDATE");  // whoever tries it out may test as well
   DesktopPlatform platform(AppActivityClassName);
   StaticCalls& activity = platform.activity();
   testing::internal::CaptureStderr();
