@@ -3,8 +3,8 @@
 #include <algorithm>
 
 #include "app/FirstLaunch.h"
-#include "app/LevelData.h"
 #include "app/WorldSet.h"
+#include "maps/CapHunt.h"
 #include "popups/LevelResult.h"
 #include "tests/AutoPlayer.h"
 #include "tests/FlowTest.h"
@@ -21,13 +21,6 @@ class LevelCompleteTest : public FlowTest {
     game().CurrentViewCoin = coins;
     storeWin();
     kitchen->add<LevelComplete_Popup>();
-  }
-
-  /// The tier whose win brings the level's cap.
-  static int capTier(int level) {
-    int tier = 1;
-    while (!levelEntry(level, tier).isKeyAvailble) ++tier;
-    return tier;
   }
 
   long reviewsAsked() const { return std::count(platform_.calls.begin(), platform_.calls.end(), "CallReview"); }

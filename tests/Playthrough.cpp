@@ -5,9 +5,9 @@
 #include <utility>
 
 #include "app/GameState.h"
+#include "assets/levels/Design.h"
 #include "engine/Stage.h"
 #include "kitchen/UpgradeScreen.h"
-#include "maps/CapHunt.h"
 #include "popups/LevelComplete_Popup.h"
 #include "popups/Pause_Screen_Popup.h"
 #include "popups/SecondChance_Popup.h"
@@ -46,9 +46,6 @@ void reportStandstill(Kitchen& kitchen, const Played& played) {
   if (kitchen.paused()) text << "; it is paused";
   std::cerr << text.str() + "\n";
 }
-
-/// The map leads to the caps, and first through all tiers of the last of ten levels.
-bool onTheWay(int level, int tier) { return tier <= capTier(level) || level % LevelsInBlock == 0; }
 
 void buyUpgrades(const UpgradeTable& shelf) {
   while (true) {
