@@ -21,6 +21,6 @@ struct Played {
 /// Opens the kitchen of a level and plays there until the level is won or lost, as fast as the machine can.
 Played playLevel(int level, int tier, const Skill& skill, std::span<const Slip> slips = {});
 
-/// Plays all tiers of a world in the order in which the level map leads through them. Whatever is won goes into the
-/// kitchen: after each level the player buys the cheapest upgrades.
+/// Plays all tiers of a world in the order in which the level map leads through them. What those on the way bring goes
+/// into the kitchen: after each level the player buys the cheapest upgrades.
 std::vector<Played> playWorld(int world, const Skill& skill, std::span<const Slip> slips = {});

@@ -121,7 +121,7 @@ void Traveller::shop() {
   tapOn(*find(screen, "SF_Back.png"));
 }
 
-/// A map opens the next dialog by itself, unless the reward box is full or a new world waits on the chooser.
+/// A map opens the next dialog by itself, unless only a full reward box is left, or a new world waits on the chooser.
 void Traveller::useMap() {
   auto& map = dynamic_cast<LevelMap&>(*stage().scene());
   const WorldSet& set = selectedWorldSet();
