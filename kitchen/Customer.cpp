@@ -6,8 +6,6 @@
 
 namespace {
 
-constexpr Vec2 BubblePlace{148, 107};  // an order opens under the buttons at the top
-constexpr float BubbleSize = 1.05f;
 constexpr float BubbleOpens = 0.2f;
 constexpr float MoodFrame = 0.2f;
 
@@ -55,9 +53,10 @@ Customer::Customer(int number, int character, const Order& order, const KitchenT
     : Sprite(numbered("PA_Character_%d_Normal_%d.png", character, 1)),
       number(number),
       character_(character),
-      order_(order) {
+      order_(order),
+      bubbleSize_(table.bubbleSize) {
   scale = {table.figureSize, table.figureSize};
-  bubble_ = add<Sprite>("Customer_Popup.png", BubblePlace);
+  bubble_ = add<Sprite>("Customer_Popup.png", table.bubblePlace);
   bubble_->anchor = {0, 0.1f};
   bubble_->visible = false;
   patienceFrame_ = bubble_->add<Sprite>("SF_PA_Progress_BG.png", Vec2{32, 110});
@@ -86,7 +85,7 @@ void Customer::order(float bubbleDelay, bool patient) {
   bubble_->stopActions();
   bubble_->visible = false;
   bubble_->scale = {0, 0};
-  bubble_->run(sequence(delay(bubbleDelay), show(), scaleTo(BubbleOpens, BubbleSize)));
+  bubble_->run(sequence(delay(bubbleDelay), show(), scaleTo(BubbleOpens, bubbleSize_)));
 }
 
 void Customer::closeBubble() {

@@ -67,6 +67,7 @@ class Customer : public Sprite {
 
   const int character_;
   const Order order_;
+  const float bubbleSize_;
   std::array<bool, 3> open_{};
   bool ordering_ = false;
   bool patient_ = false;

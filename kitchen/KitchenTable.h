@@ -159,6 +159,8 @@ struct KitchenTable {
   // The room and the people in it.
   float floorSize = 1.2f;      // how much larger than the stage it is shown
   float figureSize = 0.8f;
+  Vec2 bubblePlace{148, 107};  // beside a figure, where an order opens between the buttons at the top and the counter
+  float bubbleSize = 1.05f;
   float backgroundLift = 0;
   Color goalOutline{0, 112, 21};  // of the text on the goal card
   bool curtain = false;        // closes when a level is won; the kitchen runs on behind it

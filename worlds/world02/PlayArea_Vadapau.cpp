@@ -140,6 +140,8 @@ const KitchenTable PlayArea_Vadapau::Menu{
     },
 
     .floorSize = 1.25f,
+    .bubblePlace = {148, 116},
+    .bubbleSize = 0.92f,
     .goalOutline = {231, 112, 63},
     .burnTime = 10,
     .exitDelays = {1, 1.3f, 1.6f},

@@ -97,6 +97,7 @@ const KitchenTable PlayArea_IceCream::Menu{
 
     .floorSize = 1.1f,
     .figureSize = 0.9f,
+    .bubblePlace = {148, 116},
     .goalOutline = {231, 112, 63},
     .exitDelays = {1.0f},
     .praisedDishes = {},
