@@ -37,7 +37,7 @@ const KitchenTable PlayArea_Chicken_View::Menu{
         {.part = "raw BBQ",       .picture = "CV_BBQ_Raw.png",            .place = {619, 136}},
         {.part = "yellow chatni", .picture = "CV_BBQ_YellowSource.png",   .place = {787, 141}, .unlock = "CV_BBQ_YellowChatni_UnLock"},
         {.part = "green chatni",  .picture = "CV_BBQ_GreenSource.png",    .place = {930, 146}, .unlock = "CV_BBQ_GreenChatni_UnLock"},
-        {.part = "soup stick",    .picture = "CV_Soup_Stick_1.png",       .place = {977, 247}, .unlock = "CV_Soup_Stick_UnLock", .mirrored = true, .sound = ""},
+        {.part = "soup stick",    .picture = "CV_Soup_Stick_1.png",       .place = {989, 247}, .unlock = "CV_Soup_Stick_UnLock", .mirrored = true, .sound = ""},
         {.part = "nachos chatni", .picture = "CV_Nachos_Chatni.png",      .place = {271, 144}, .unlock = "CV_Nachos_Chatni_UnLock"},
     },
 
