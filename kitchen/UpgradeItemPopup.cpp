@@ -26,12 +26,13 @@ void UpgradeItemPopup::addValues() {
   const UpgradeValue* lower = &item_.value;
   if (lower->icon == UpgradeIcon::Clock) std::swap(upper, lower);
   addValue(*lower, ValuesY - 30);
-  addValue(*upper, ValuesY + 40, upper->icon == UpgradeIcon::Clock ? "s" : "");
+  addValue(*upper, ValuesY + 40);
 }
 
-void UpgradeItemPopup::addValue(const UpgradeValue& value, float y, const char* unit) {
+void UpgradeItemPopup::addValue(const UpgradeValue& value, float y) {
   const Vec2 middle{MiddleX, y};
   const TextStyle style{.size = 35, .color = Orange};
+  const std::string unit = value.icon == UpgradeIcon::Clock ? "s" : "";
   const std::string now = std::to_string(value.steps[step_]) + unit;
   if (item_.complete()) {
     lineUp({content().add<Sprite>(value.icon), addText(now, {}, style)}, middle);

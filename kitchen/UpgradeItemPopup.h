@@ -11,7 +11,7 @@ class UpgradeItemPopup : public UpgradePopup {
 
  private:
   void addValues();
-  void addValue(const UpgradeValue& value, float y, const char* unit = "");
+  void addValue(const UpgradeValue& value, float y);
   void addPrice();
 
   const UpgradeItem& item_;

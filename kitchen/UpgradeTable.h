@@ -80,7 +80,7 @@ struct UpgradeTable {
   UpgradeSkin skin;
   std::string panel = "SF_Upgrade_Panel.png";
   Vec2 back{31, 729};
-  Vec2 backIfWide{46, 729};
+  Vec2 backIfWide{-41, 729};
   Color priceOutline{0, 86, 128};
   float nameSize = 30;
 

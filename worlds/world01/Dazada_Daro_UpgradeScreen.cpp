@@ -28,7 +28,6 @@ const UpgradeTable Shelf{
     },
     .panel = "MLS_Panel.png",
     .back = {29, 729},
-    .backIfWide = {-41, 729},
     .priceOutline = {0, 97, 141},
 };
 
