@@ -9,7 +9,7 @@ namespace {
 
 constexpr Vec2 Place{765, 241};
 constexpr Vec2 BubblePlace{843, 180};
-constexpr Vec2 MiddleOfBubble{47, 40};  // above its tip
+constexpr Vec2 MiddleOfBubble{47, 32};  // below its tip
 
 }  // namespace
 

@@ -54,7 +54,7 @@ void LevelComplete_Popup::addButtons() {
   videoButton_ = pops(content().add<Button>("LCS_VideoBtn.png", Vec2{Middle, ButtonsY}, [this] { Replace_Video(); }),
                       {.in = 0.3f, .out = 0.1f, .shrinks = {0}});
   videoButton_->run(sequence(delay(0.5f), moveBy(0.7f, {Aside, 0})));
-  videoButton_->add<Sprite>("LCS_Lbl_Btn.png", Vec2{58, 1})
+  videoButton_->add<Sprite>("LCS_Lbl_Btn.png", Vec2{80, 1})
       ->add<Label>("+" + std::to_string(coins_), Vec2{67, 16}, TextStyle{.size = 22});
 }
 

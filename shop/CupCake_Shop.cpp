@@ -30,7 +30,7 @@ CupCake_Shop::CupCake_Shop() : Popup({.size = 1.3f}) {
   pops(content().add<Button>("Setting_Close.png", Vec2{758, 548}, [this] { CloseMethod(); }), pop(0.2f, 0.5f));
   pops(content().add<Label>("Watch a video\nto get", Vec2{392, 445}, big), pop(0.3f, 0.3f));
   countdown_ = pops(content().add<Label>("", Vec2{626, 445}, big), pop(0.4f, 0.4f));
-  watch_ = pops(content().add<Button>("Cupcake_Popup_VideoBtn.png", Vec2{386, 334}, [this] { Replace_Video(); }),
+  watch_ = pops(content().add<Button>("Cupcake_Popup_VideoBtn.png", Vec2{393, 334}, [this] { Replace_Video(); }),
                 pop(0.5f, 0.1f));
   claim_ = pops(content().add<Button>("Cupcake_upgradeBtn2.png", Vec2{627, 334}, [this] { UpgradeBtnCall(); }),
                 pop(0.6f, 0.2f));
