@@ -61,7 +61,7 @@ Settings::Settings(const std::filesystem::path& file) : store_(file), copy_(file
 /// Answers where the copy lies now if it was damaged. If there can't be one, the game plays without.
 std::filesystem::path Settings::openCopy(Numbers& copied) {
   try {
-    return copy_.open(copied);
+    return copy_.open(copied, true);
   } catch (const InUse&) {
     throw;
   } catch (const Failure&) {

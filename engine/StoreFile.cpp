@@ -19,8 +19,8 @@ void StoreFile::failToStore(const std::string& why) const {
   fail("Your progress can't be stored in \"" + place_.string() + "\": " + why + ".");
 }
 
-std::filesystem::path StoreFile::open(Numbers& numbers, bool hasCopy) {
-  if (read(numbers, hasCopy)) return {};
+std::filesystem::path StoreFile::open(Numbers& numbers, bool canBeSpared) {
+  if (read(numbers, canBeSpared)) return {};
   numbers.clear();
   const std::filesystem::path aside = putAside();
   if (!read(numbers, false)) failToStore(sqlite3_errmsg(file_));
@@ -28,9 +28,9 @@ std::filesystem::path StoreFile::open(Numbers& numbers, bool hasCopy) {
 }
 
 /// Answers false if the file has to give way.
-bool StoreFile::read(Numbers& numbers, bool hasCopy) {
+bool StoreFile::read(Numbers& numbers, bool canBeSpared) {
   if (sqlite3_open(place_.c_str(), &file_) != SQLITE_OK) {
-    if (hasCopy) return false;
+    if (canBeSpared) return false;
     failToStore(sqlite3_errmsg(file_));
   }
   if (sqlite3_db_readonly(file_, "main") != 0) failToStore("the file can't be written");
@@ -53,6 +53,7 @@ bool StoreFile::read(Numbers& numbers, bool hasCopy) {
   bool fine = false;
   if (sqlite3_exec(file_, Own, nullptr, nullptr, nullptr) == SQLITE_OK &&
       sqlite3_exec(file_, "PRAGMA quick_check(1)", healthy, &fine, nullptr) == SQLITE_OK && fine &&
+      sqlite3_db_readonly(file_, "main") == 0 &&  // which a changed byte can make it
       sqlite3_exec(file_, Prepare, nullptr, nullptr, nullptr) == SQLITE_OK &&
       sqlite3_exec(file_, "SELECT key, value FROM settings", take, &numbers, nullptr) == SQLITE_OK &&
       sqlite3_prepare_v2(file_, "REPLACE INTO settings (key, value) VALUES (?, ?)", -1, &replace_, nullptr) ==
@@ -62,8 +63,7 @@ bool StoreFile::read(Numbers& numbers, bool hasCopy) {
   const int error = sqlite3_errcode(file_);
   if (error == SQLITE_BUSY) throw InUse();
   if (error == SQLITE_FULL) failToStore("the disk is full");
-  const bool unreadable = error == SQLITE_CANTOPEN || error == SQLITE_IOERR;
-  if (error != SQLITE_OK && error != SQLITE_CORRUPT && error != SQLITE_NOTADB && !(unreadable && hasCopy)) {
+  if (!canBeSpared && error != SQLITE_OK && error != SQLITE_CORRUPT && error != SQLITE_NOTADB) {
     fail("Your progress in \"" + place_.string() + "\" can't be read: " + sqlite3_errmsg(file_) + ".");
   }
   return false;
@@ -93,17 +93,18 @@ bool StoreFile::write(const Numbers& batch) {
     return false;
   }
   waiting_.clear();
+  anew_ = false;
   return true;
 }
 
-/// Not in one piece, since only what lies in another file too is written anew.
 void StoreFile::rewrite(const Numbers& numbers) {
-  sqlite3_exec(file_, "DELETE FROM settings", nullptr, nullptr, nullptr);
+  anew_ = true;
   write(numbers);
 }
 
 bool StoreFile::writeWaiting() {
   if (!replace_ || sqlite3_exec(file_, "BEGIN IMMEDIATE", nullptr, nullptr, nullptr) != SQLITE_OK) return false;
+  if (anew_ && sqlite3_exec(file_, "DELETE FROM settings", nullptr, nullptr, nullptr) != SQLITE_OK) return false;
   for (const auto& [key, number] : waiting_) {
     sqlite3_bind_text(replace_, 1, key.data(), static_cast<int>(key.size()), SQLITE_STATIC);
     sqlite3_bind_int(replace_, 2, number);

@@ -30,10 +30,10 @@ class StoreFile {
   StoreFile(const StoreFile&) = delete;
   StoreFile& operator=(const StoreFile&) = delete;
 
-  /// Opens the file, or makes it, and reads it. A damaged one gives way to a new one, and so does one that can't be
-  /// read if there is a copy; the answer then tells where it lies now. A file that is in use, can't be written, or was
-  /// changed by a newer version of the game stops this one with a sentence.
-  std::filesystem::path open(Numbers& numbers, bool hasCopy = false);
+  /// Opens the file, or makes it, and reads it. A damaged one gives way to a new one, and so does any that can't be read
+  /// and can be spared; the answer then tells where it lies now. Otherwise a file that is in use, can't be written, or
+  /// was changed by a newer version of the game stops this one with a sentence.
+  std::filesystem::path open(Numbers& numbers, bool canBeSpared);
 
   /// Answers false if something still waits.
   bool write(const Numbers& batch = {});
@@ -41,7 +41,7 @@ class StoreFile {
   void rewrite(const Numbers& numbers);
 
  private:
-  bool read(Numbers& numbers, bool hasCopy);
+  bool read(Numbers& numbers, bool canBeSpared);
   std::filesystem::path putAside();
   bool writeWaiting();
   void close();
@@ -51,4 +51,5 @@ class StoreFile {
   sqlite3* file_ = nullptr;
   sqlite3_stmt* replace_ = nullptr;
   Numbers waiting_;
+  bool anew_ = false;  // what waits takes the place of all that the file holds
 };

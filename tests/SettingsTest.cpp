@@ -49,6 +49,13 @@ TEST_F(SettingsTest, ABatchLandsWholeWheneverTheProcessIsKilled) {
   }
 }
 
+void alter(const char* sql, const std::filesystem::path& store) {
+  sqlite3* file = nullptr;
+  sqlite3_open(store.c_str(), &file);
+  EXPECT_EQ(sqlite3_exec(file, sql, nullptr, nullptr, nullptr), SQLITE_OK);
+  sqlite3_close(file);
+}
+
 /// Whatever becomes of the store, the game goes on with all that was flushed, and what is damaged isn't thrown away.
 TEST_F(SettingsTest, GoesOnFromTheCopyOfADamagedStore) {
   const std::filesystem::path file = store();
@@ -75,6 +82,7 @@ TEST_F(SettingsTest, GoesOnFromTheCopyOfADamagedStore) {
     std::filesystem::remove(file);
     std::filesystem::create_directory(file);
   };
+  const auto changeDefinition = [&] { alter("ALTER TABLE settings RENAME COLUMN value TO valve", file); };
   const auto leaveOnlyText = [&] { std::ofstream(file) << "This was a store once, but a disk went bad."; };
   const auto empty = [&] { std::filesystem::resize_file(file, 0); };
   const auto lose = [&] { std::filesystem::remove(file); };
@@ -84,7 +92,8 @@ TEST_F(SettingsTest, GoesOnFromTheCopyOfADamagedStore) {
   };
   int coins = 0;
   for (const Case& one : {Case{damagePage, "progress.db.damaged"}, Case{leaveOnlyText, "progress.db.damaged2"},
-                          Case{makeUnreadable, "progress.db.damaged3"}, Case{changeByte, ""}, Case{empty, ""},
+                          Case{makeUnreadable, "progress.db.damaged3"},
+                          Case{changeDefinition, "progress.db.damaged4"}, Case{changeByte, ""}, Case{empty, ""},
                           Case{lose, ""}, Case{forget, ""}}) {
     for (int key = 0; key < 500; ++key) settings().setInt("Key" + std::to_string(key), key);
     settings().setInt("TotalCoin", ++coins);
@@ -102,7 +111,7 @@ TEST_F(SettingsTest, GoesOnFromTheCopyOfADamagedStore) {
     }
   }
 
-  for (const Case& one : {Case{leaveOnlyText, "progress.db.damaged4"}, Case{lose, "progress.db.copy.damaged2"}}) {
+  for (const Case& one : {Case{leaveOnlyText, "progress.db.damaged5"}, Case{lose, "progress.db.copy.damaged2"}}) {
     quit();
     one.harm();
     std::ofstream(file.string() + ".copy") << "And this was its copy.";
@@ -117,6 +126,20 @@ TEST_F(SettingsTest, GoesOnFromTheCopyOfADamagedStore) {
     EXPECT_TRUE(platform_.calls[0].starts_with("tell "));
     EXPECT_NE(platform_.calls[0].find(one.aside), std::string::npos);
   }
+}
+
+TEST_F(SettingsTest, ReplacesACopyThatCannotBeRead) {
+  const std::filesystem::path copy = store().string() + ".copy";
+  settings().setInt("TotalCoin", 7);
+  settings().flush();
+  quit();
+  std::filesystem::remove(copy);
+  std::filesystem::create_directory(copy);
+  start();
+  quit();
+  std::filesystem::remove(store());
+  start();
+  EXPECT_EQ(settings().getInt("TotalCoin"), 7);
 }
 
 TEST_F(SettingsTest, KeepsTheNewestChangesBesideADamagedStore) {
@@ -177,6 +200,31 @@ TEST_F(SettingsTest, PlaysOnWhileTheDiskIsFullAndStoresLater) {
   EXPECT_EQ(settings().getInt("Level2"), 2);
 }
 
+TEST_F(SettingsTest, ACopyThatIsBehindIsNotLostWhenTheDiskIsFull) {
+  const std::filesystem::path copy = store().string() + ".copy";
+  const std::filesystem::path old = copy.string() + ".old";
+  for (int key = 0; key < 2000; ++key) settings().setInt("Key" + std::to_string(key), key);
+  settings().setInt("TotalCoin", 1);
+  settings().flush();
+  quit();
+  std::filesystem::copy_file(copy, old);
+  for (rlim_t room = 20; room < 80; room += 4) {
+    start();
+    settings().setInt("TotalCoin", settings().getInt("TotalCoin") + 1);
+    settings().flush();
+    quit();
+    std::filesystem::copy_file(old, copy, std::filesystem::copy_options::overwrite_existing);
+    {
+      const FullDisk disk(room * 1024);
+      start();
+      quit();
+    }
+    std::filesystem::remove(store());
+    start();
+    EXPECT_GT(settings().getInt("TotalCoin"), 0) << "with room for " << room << " kilobytes";
+  }
+}
+
 /// What the game says to a store that it can't open; nothing if it can.
 std::string complaintAbout(const std::filesystem::path& store) {
   try {
@@ -197,17 +245,14 @@ TEST_F(SettingsTest, OnlyOneGameHasTheStore) {
 
 TEST_F(SettingsTest, KeepsAStoreThatANewerVersionChanged) {
   const auto change = [this](const char* sql) {
-    sqlite3* file = nullptr;
-    sqlite3_open(store().c_str(), &file);
-    EXPECT_EQ(sqlite3_exec(file, sql, nullptr, nullptr, nullptr), SQLITE_OK);
-    sqlite3_close(file);
+    for (const char* ending : {"", ".copy"}) alter(sql, store().string() + ending);
   };
   quit();
   change("ALTER TABLE settings ADD COLUMN since INTEGER");
   EXPECT_EQ(complaintAbout(store()), "") << "this changes nothing for an older one";
   change("ALTER TABLE settings RENAME COLUMN value TO number");
   EXPECT_NE(complaintAbout(store()).find("no such column: value"), std::string::npos);
-  change("ALTER TABLE settings RENAME COLUMN number TO value");
+  alter("ALTER TABLE settings RENAME COLUMN number TO value", store());
   EXPECT_EQ(Settings(store()).getInt("TotalCoin"), 1) << "nothing is lost";
 }
 
