@@ -11,7 +11,7 @@ constexpr float Wide = 1.25f;
 
 constexpr const char* Tips[] = {
     "Upgrade your kitchen often and win levels easily.",
-    "Does nobody want a dish? Two quick taps throw it away.",
+    "Is food burnt or unwanted? Two quick taps throw it away.",
 };
 
 /// The pictures of the second and third world have each other's number.

@@ -41,7 +41,7 @@ void Guide::begin() {
   if (lesson->welcome.empty()) {
     goTo(0);
   } else {
-    openCard(lesson->welcome, CardY);
+    openCard(lesson->welcome, welcomes() ? CardY : CardLoweredY);
     showMore();
   }
 }
