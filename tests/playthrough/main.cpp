@@ -94,11 +94,8 @@ void inNewGame(unsigned seed, const std::function<void()>& play) {
 
 /// In the first worlds lessons unlock them.
 void giveBoosters(int world) {
-  for (int i = 1; i <= 9; ++i) {
-    const auto booster = static_cast<Booster>(i);
-    boosterCount(booster) = 1000;
-    if (world > 2) unlockBooster(booster);
-  }
+  for (int booster = 1; booster <= 9; ++booster) boosterCount(Booster{booster}) = 1000;
+  if (world > 2) unlockAllBoosters();
 }
 
 void walk(Way& way) {
