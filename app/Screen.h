@@ -19,7 +19,8 @@ class Screen : public Layer {
   void lock();
 
   void onKeyReleased() override;
-  /// The window has become wide, or isn't any longer. Only the latest screen hears it, even while it waits for its turn.
+  /// The window has become wide, or isn't any longer. Only the latest screen hears it, even while it waits for its
+  /// turn.
   virtual void onReshape() {}
 
  private:

@@ -30,9 +30,9 @@ class StoreFile {
   StoreFile(const StoreFile&) = delete;
   StoreFile& operator=(const StoreFile&) = delete;
 
-  /// Opens the file, or makes it, and reads it. A damaged one gives way to a new one, and so does any that can't be read
-  /// and can be spared; the answer then tells where it lies now. Otherwise a file that is in use, can't be written, or
-  /// was changed by a newer version of the game stops this one with a sentence.
+  /// Opens the file, or makes it, and reads it. A damaged one gives way to a new one, and so does any that can't be
+  /// read and can be spared; the answer then tells where it lies now. Otherwise a file that is in use, can't be
+  /// written, or was changed by a newer version of the game stops this one with a sentence.
   std::filesystem::path open(Numbers& numbers, bool canBeSpared);
 
   /// Answers false if something still waits.

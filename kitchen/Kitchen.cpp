@@ -127,8 +127,8 @@ float Kitchen::stationTime(const Station& station) const {
 
 float Kitchen::burnTime() const { return guide_.running() || game().BurnproofUse ? 0 : table_.burnTime; }
 
-/// Once the last customer has gone nothing burns. It could still cost a won level, and whoever buys extra customers would
-/// get them for a kitchen full of charred pans.
+/// Once the last customer has gone nothing burns. It could still cost a won level, and whoever buys extra customers
+/// would get them for a kitchen full of charred pans.
 void Kitchen::cook() {
   if (customers_->notYetGone() <= 0) stations_->keepFresh();
   stations_->cook();
