@@ -22,12 +22,13 @@ struct Face {
   const char* picture;
   std::vector<int> frames;
   bool forever = true;
+  int from = 0;  // the frame with which it then starts over
 };
 
 const Face& faceOf(Customer::Mood mood, int character) {
   static const Face happy{"PA_Character_%d_Happy_%d.png", {1, 1, 1, 2}};
   static const Face sad{"PA_Character_%d_Sad_%d.png", {1, 1, 1, 2}};
-  static const Face angry{"PA_Character_%d_Angry_%d.png", {1, 2, 2, 2, 2, 3}};
+  static const Face angry{"PA_Character_%d_Angry_%d.png", {1, 2, 2, 2, 2, 3}, true, 1};
   static const Face calm{"PA_Character_%d_Normal_%d.png", {1}, false};
   static const Face unchanged{"", {}};
   static const Face watch{"PA_Character_%d_Activity_%d.png", {1, 2, 3, 4, 5, 5, 4, 3, 2, 1, 6}, false};
@@ -167,10 +168,14 @@ void Customer::feel(Mood mood) {
   stopActions();
   const Face& face = faceOf(mood, character_);
   if (face.frames.empty()) return;
-  std::vector<std::string> pictures = picturesOf(face, character_);
+  const std::vector<std::string> pictures = picturesOf(face, character_);
   setPicture(pictures.front());  // at once, for somebody who leaves in the same moment
-  ActionPtr play = frames(std::move(pictures), MoodFrame);
-  run(face.forever ? forever(std::move(play)) : std::move(play));
+  ActionPtr once = frames(pictures, MoodFrame);
+  if (!face.forever) {
+    run(std::move(once));
+  } else {
+    run(sequence(std::move(once), forever(frames({pictures.begin() + face.from, pictures.end()}, MoodFrame))));
+  }
 }
 
 std::vector<std::string> Customer::faces() {
