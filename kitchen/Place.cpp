@@ -26,10 +26,14 @@ Place::Place(const Station& station, int number)
   const std::string whole = numbered(wholeOf(station), number);
   size = ::picture(whole)->size;
   const Vec2 middle = size.middle();
-  if (!station.under.empty()) add<Sprite>(whole, middle);
+  // Of several pots in one spot only the first is seen, and before it how long each still takes.
+  const bool hidden = number > 1 && position == station.spots.front().place;
+  if (hidden) z = 1;
+  if (!station.under.empty()) add<Sprite>(whole, middle)->visible = !hidden;
   picture_ = add<Sprite>(whole, middle + station.food);
   if (!station.over.empty()) add<Sprite>(numbered(station.over, number), middle);
   for (const Steam& steam : station.steam) {
+    if (hidden) break;
     Particles* particles = add<Particles>(steam.particles, middle + steam.place);
     particles->scale = {steam.size, steam.size};
     particles->keep();
