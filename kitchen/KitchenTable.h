@@ -98,7 +98,7 @@ struct Station {
   bool wobbles = false;   // when a tap on it is in vain
   float lift = 0;         // how much higher a full one stands
 
-  /// Whether a ring and sounds tell how long it takes.
+  /// Whether a sound tells when the time is up; a ring shows only times that a key says.
   bool tellsTime() const { return !time.empty() || seconds > 0; }
 };
 

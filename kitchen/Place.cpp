@@ -46,7 +46,7 @@ Place::Place(const Station& station, int number)
     jug_ = add<Sprite>(numbered(station.jug.pictures.front(), number));
     jug_->visible = false;
   }
-  if (station.tellsTime()) ring_ = add<TimeRing>(middle + station.ring);
+  if (!station.time.empty()) ring_ = add<TimeRing>(middle + station.ring);
   clear();
 }
 

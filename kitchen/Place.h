@@ -58,6 +58,6 @@ class Place : public Node {
   Sprite* picture_;
   Sprite* lid_ = nullptr;
   Sprite* jug_ = nullptr;
-  TimeRing* ring_ = nullptr;  // only where a key or a number tells the time
+  TimeRing* ring_ = nullptr;  // only where a key tells the time
   std::vector<Cloud> clouds_;
 };

@@ -112,8 +112,7 @@ const KitchenTable PlayArea_9_Pizza::Menu{
          .unlock = "PA9_Icecream_UnLock",
          .foods = {{"", {}, "PA9_Icecream_Ani_1.png"}, {.name = "cone", .working = {"PA9_Icecream_Ani_%d.png", 1, 8}}},
          .seconds = 3,
-         .feeds = "cone stand", .fillsAll = true, .alone = true,
-         .ring = {-45, -10}},
+         .feeds = "cone stand", .fillsAll = true, .alone = true},
     },
 };
 
