@@ -140,9 +140,13 @@ void Guide::tap(Vec2 point) {
 }
 
 void Guide::used(Booster booster) {
-  if (!running()) return;
-  const bool learned = lesson_->taps[step_].booster == booster;
-  finish(learned ? lesson_->done : lesson_->step);
+  if (running()) finish(lesson_->step);
+  // The lesson on this booster may have been ended by another one before.
+  const KitchenTable& table = kitchen_.table();
+  const auto pending = std::ranges::find(table.lessons, settings().getInt(table.tutorialKey), &Lesson::step);
+  if (pending == table.lessons.end() || pending->taps.front().booster != booster) return;
+  settings().setInt(table.tutorialKey, pending->done);
+  settings().flush();
 }
 
 void Guide::finish(int done) {

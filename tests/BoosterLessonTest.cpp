@@ -68,6 +68,21 @@ TEST_F(BoosterLessonTest, InstantServeIsTaughtWhereItIsUsed) {
   EXPECT_FALSE(kitchen->guide().running()) << "once is enough";
 }
 
+/// Another booster cuts the lesson short, but what is used later needs no lesson any more.
+TEST_F(BoosterLessonTest, WhatIsUsedIsLearned) {
+  unlockBooster(Booster::Cupcake);
+  boosterCount(Booster::InstantServe) = 2;
+  open(20);
+  tap({5, 5});  // the card goes
+  play(1);
+  tapOn("SF_PA_CandyBtn.png");
+  play(1);
+  tapOn("SF_PA_InstantServe.png");
+  play(1);
+  open(21);
+  EXPECT_FALSE(kitchen->guide().running());
+}
+
 TEST_F(BoosterLessonTest, WithoutACupcakeThereIsNoLessonOnIt) {
   boosterCount(Booster::Cupcake) = 0;
   open(12);
