@@ -277,7 +277,8 @@ void Kitchen::onTouchesEnded(Vec2 point) {
   if (guide_.waits() || guide_.welcomes()) {
     guide_.tap(place);
   } else if (hud_->buttonAt(place, booster)) {
-    if (service_.press(booster)) boosterUsed(booster);
+    // Once the level is over, behind a curtain, it would help nobody.
+    if (judged_ != Judged::Done && service_.press(booster)) boosterUsed(booster);
   } else if (guide_.running()) {
     guide_.tap(place);
   } else if (hud_->pauseAt(place)) {

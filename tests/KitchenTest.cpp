@@ -166,6 +166,20 @@ TEST_F(KitchenTest, AWonLevelCannotBeLostAnyMore) {
   EXPECT_EQ(place.phase(), Place::Phase::Ready);
 }
 
+/// When time is up some customers still wait.
+TEST_F(KitchenTest, NoBoosterIsSpentBehindTheCurtain) {
+  int level = firstLevelOf(17);
+  while (!levelEntry(level, 1).TimeAvailable) ++level;
+  unlockBooster(Booster::MagicHat);
+  boosterCount(Booster::MagicHat) = 2;
+  open(level);
+  reachGoal(*kitchen);
+  while (!isWon(level, 1)) stage().play(Frame);
+  EXPECT_TRUE(kitchen->customers().mostImpatient());
+  tapOn("SF_PA_MagicDish.png");
+  EXPECT_EQ(boosterCount(Booster::MagicHat), 2);
+}
+
 TEST_F(KitchenTest, AGoalIsReachedWithItsLastDish) {
   int level = firstLevelOf(3);
   while (levelEntry(level, 1).goal() != Goal::Dishes) ++level;
