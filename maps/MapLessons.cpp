@@ -77,6 +77,9 @@ bool MapLessons::introduceBooster(LevelTier next) {
 }
 
 void MapLessons::signTapped() {
+  // Whoever has lost the lesson's level may need more of them.
+  const LevelTier chosen{game().SelectedLevel, game().SelectedSubLevel};
+  if (!introduced_ && map_.button(chosen.level) && !isWon(chosen.level, chosen.tier)) introduced_ = lessonFor(chosen);
   if (!introduced_) return;
   end();
   map_.adopt(doors().BoosterIntroduction(*this, introduced_->booster));
@@ -111,7 +114,8 @@ bool MapLessons::explainCaps(LevelTier next) {
 void MapLessons::dialogOpened(LevelStartDialog& dialog) {
   const LevelTier start = dialog.start();
   const bool first = std::exchange(firstDialog_, false);
-  if (introduced_ && start.level == introduced_->level && start.tier == 1) {
+  if (introduced_ != lessonFor(start)) introduced_ = nullptr;  // another level ends the introduction
+  if (introduced_) {
     if (!introduced_->help) {  // it is used in the level, not before
       introduced_ = nullptr;
       pointAt(dialog.play(), From::Beside);

@@ -104,6 +104,27 @@ TEST_F(LessonTest, TheSignForgetsItsLessonWithTheNextLevel) {
   EXPECT_FALSE(find("SS_Popup.png"));
 }
 
+TEST_F(LessonTest, AnotherLevelHasNoPartInALessonThatWasLeft) {
+  set("SF_Level_Open", 16);
+  openMap(2);
+  tap(shown<Spotlight>()->place());
+  play(2);
+  tapOn("SS_Booster_PriceButtonFree.png");
+  play(0.3f);
+  tapOn("Setting_Close.png");
+  play(2.5f);
+  stage().pressBackKey();
+  play(1.2f);
+  const Node* level15 = shown<LevelMap>()->button(15);
+  shown<LevelMap>()->view().bring(*level15, 300);
+  tap(level15->toStage()(level15->size.middle()));
+  play(1.2f);
+  tapOn("LevelStart_Booster_Burn.png");
+  play(0.1f);
+  EXPECT_TRUE(game().BurnproofUse);
+  EXPECT_FALSE(find("IndicationBG.png"));
+}
+
 TEST_F(LessonTest, TheHandPointsAtTheUpgradesWhereThePlayerGoesOn) {
   game().TotalCoin = 300;
   for (int open : {5, 6}) {
