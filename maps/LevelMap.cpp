@@ -193,13 +193,18 @@ void LevelMap::FindKeyMethod() {
   if (const std::optional<LevelTier> found = huntCap(set_)) openSoon(*found);
 }
 
+/// The map of another world opens its newest level by itself; an earlier one that misses its cap has to be named.
 void LevelMap::FindJobMethod() {
   if (showsOpenLevel() || !set_.holds(openLevel_)) {
     FindKeyMethod();
-  } else {
-    game().SelectedLevelScreenLevel = worldOf(openLevel_);
-    leaveTo(levelMap);
+    return;
   }
+  if (const std::optional<LevelTier> found = huntCap(set_); found && found->level != openLevel_) {
+    game().tryAgainLvl = found->level;
+    game().tryAgainLvl2 = found->tier;
+  }
+  game().SelectedLevelScreenLevel = worldOf(openLevel_);
+  leaveTo(levelMap);
 }
 
 LevelButton* LevelMap::button(int level) const {

@@ -175,6 +175,8 @@ TEST_F(MapTest, AJobIsNeverALevelThatThePlayerClosed) {
 
 TEST_F(MapTest, AJobInAnotherWorldIsOfferedOnItsOwnMap) {
   winAll(1, 10);
+  win(11, 1);
+  win(12, 1);
   set("SF_Level_Open", 13);
   openMap(1);
   tapOn("MLS_Button_1.png");
@@ -182,7 +184,7 @@ TEST_F(MapTest, AJobInAnotherWorldIsOfferedOnItsOwnMap) {
   tapOn("Reward_KeyFind_FindCapBtn2.png");
   play(2);
   EXPECT_TRUE(find("PA2_LS_BG.png"));
-  EXPECT_TRUE(findText("Level 13-1"));
+  EXPECT_TRUE(findText("Level 12-2")) << "its cap is missing";
 }
 
 TEST_F(MapTest, AFinishedSetHasNoJobs) {
