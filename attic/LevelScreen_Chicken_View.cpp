@@ -1,6 +1,7 @@
 #include "attic/LevelScreen_Chicken_View.h"
 
 #include "app/Doors.h"
+#include "app/LoggedButton.h"
 #include "app/PointingHand.h"
 #include "app/Spotlight.h"
 #include "app/WorldSet.h"
@@ -64,7 +65,7 @@ LevelScreen_Chicken_View::LevelScreen_Chicken_View() {
 void LevelScreen_Chicken_View::addShop() {
   const std::pair<const char*, Vec2> parts[] = {{"MLS_Store_3.png", {478, 504}}, {"MLS_UpgradeStore.png", {1010, 460}}};
   for (const auto& [picture, place] : parts) {
-    Button* part = backdrop_->add<Button>(picture, place);
+    Button* part = backdrop_->add<LoggedButton>(picture, place);
     part->keepsShape = true;
     part->action = [this, part] {
       lock();
@@ -86,7 +87,7 @@ void LevelScreen_Chicken_View::addHeader() {
   panel->add<Label>("Full", Vec2{529, 27}, style);
   for (const EdgeButton& row : Buttons) {
     if (row.plate) Header::fit(*add<Sprite>("MLS_Button_Plain.png", row.place));
-    auto* button = add<Button>(row.picture, row.place, [this, &row] {
+    auto* button = add<LoggedButton>(row.picture, row.place, [this, &row] {
       audio().playEffect("Common_Tap.wav");
       if (row.opens) adopt((doors().*row.opens)());
     });

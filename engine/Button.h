@@ -22,9 +22,8 @@ class Button : public Sprite {
 
  protected:
   void draw(Canvas& canvas) override;
-
- private:
   bool covers(Vec2 point) const;
 
+ private:
   bool pressed_ = false;
 };

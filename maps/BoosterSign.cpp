@@ -13,7 +13,7 @@ constexpr Vec2 MiddleOfBubble{47, 32};  // below its tip
 
 }  // namespace
 
-BoosterSign::BoosterSign(std::function<void()> tapped) : Button("MLS_Booster_Shop.png", Place) {
+BoosterSign::BoosterSign(std::function<void()> tapped) : LoggedButton("MLS_Booster_Shop.png", Place) {
   keepsShape = true;
   action = [this, tapped = std::move(tapped)] {
     tapped();
@@ -25,7 +25,7 @@ BoosterSign::BoosterSign(std::function<void()> tapped) : Button("MLS_Booster_Sho
   if (next == BoosterLessons.end()) return;
   // The sign is narrowed already, and the bubble with it.
   const Vec2 way = BubblePlace - Place;
-  bubble_ = add<Button>("MLS_Booster_Shop_Popup.png", size.middle() + Vec2{way.x / stage().narrowing, way.y}, action);
+  bubble_ = add<LoggedButton>("MLS_Booster_Shop_Popup.png", size.middle() + Vec2{way.x / stage().narrowing, way.y}, action);
   icon_ = bubble_->add<Sprite>(next->icon, MiddleOfBubble);
   level_ = bubble_->add<Label>("Opens at\nLevel " + std::to_string(next->level), MiddleOfBubble,
                                TextStyle{.size = 14, .color = {88, 48, 30}});

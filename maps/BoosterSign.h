@@ -1,11 +1,11 @@
 #pragma once
 
-#include "engine/Button.h"
+#include "app/LoggedButton.h"
 #include "engine/Label.h"
 
 /// The sign of the booster shop on the first two worlds' maps. Its bubble shows the booster that opens next; a
 /// tap turns that into the level at which it opens, and back.
-class BoosterSign : public Button {
+class BoosterSign : public LoggedButton {
  public:
   explicit BoosterSign(std::function<void()> tapped);
 

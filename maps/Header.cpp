@@ -4,6 +4,7 @@
 
 #include "app/Doors.h"
 #include "app/GameState.h"
+#include "app/LoggedButton.h"
 #include "engine/Engine.h"
 
 struct HeaderButton {
@@ -83,7 +84,7 @@ Header::Header(Screen& screen, const HeaderLook& look, int openLevel) {
 
 void Header::addButton(Screen& screen, const HeaderButton& row, Vec2 place) {
   if (row.plate) fit(*add<Sprite>("MLS_Button_Plain.png", place));
-  Button* button = add<Button>(row.picture, place);
+  Button* button = add<LoggedButton>(row.picture, place);
   fit(*button);
   button->action = [this, &screen, &row] {
     if (!row.silent) audio().playEffect("Common_Tap.wav");

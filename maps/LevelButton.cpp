@@ -18,7 +18,7 @@ ActionPtr hop() { return forever(sequence(jumpBy(0.4f, {}, 14), jumpBy(0.3f, {},
 }  // namespace
 
 LevelButton::LevelButton(int level, int openLevel, Vec2 place)
-    : Button(level <= openLevel ? "MLS_Button_1.png" : "MLS_Button_2.png", place) {
+    : LoggedButton(level <= openLevel ? "MLS_Button_1.png" : "MLS_Button_2.png", place) {
   scale = Vec2{1, 1} * (game().wide() ? WideScale : Scale);
   keepsShape = true;
   add<Label>(std::to_string(level), size.middle() - Vec2{0, 6},

@@ -5,6 +5,7 @@
 
 #include "app/DailyTasks.h"
 #include "app/Doors.h"
+#include "app/LoggedButton.h"
 #include "engine/Engine.h"
 #include "maps/FindLevelPopup.h"
 #include "maps/LevelButton.h"
@@ -43,7 +44,7 @@ LevelMap::LevelMap(const WorldSet& set)
   const bool early = openLevel_ <= EarlyUntilLevel;
   if (!early && refreshDailyTasks()) header->markTasks();
   const bool lower = game().wide() && !early;
-  Button* back = add<Button>("BackBtn.png", lower ? Vec2{40, 715} : Vec2{40, 725}, [this] {
+  Button* back = add<LoggedButton>("BackBtn.png", lower ? Vec2{40, 715} : Vec2{40, 725}, [this] {
     audio().playEffect("Common_Tap.wav");
     onKeyReleased();
   });
@@ -77,7 +78,7 @@ void LevelMap::addShop() {
   const std::pair<const char*, Vec2> parts[] = {{world.shop, ShopPlace + Vec2{0, world.shopUp}},
                                                 {"MLS_UpgradeStore.png", SignPlace}};
   for (const auto& [picture, place] : parts) {
-    Button* part = backdrop_->add<Button>(picture, place);
+    Button* part = backdrop_->add<LoggedButton>(picture, place);
     part->keepsShape = true;
     part->action = [this, part, &world] {
       if (world.tap) audio().playEffect(world.tap);
@@ -105,7 +106,7 @@ void LevelMap::addLevels() {
 
 void LevelMap::addRewardBox(Vec2 place) {
   const int caps = settings().getInt(set_.caps);
-  rewardBox_ = backdrop_->add<Button>("MLS_RewardBoxBtn.png", place, [this] { openRewardBox(); });
+  rewardBox_ = backdrop_->add<LoggedButton>("MLS_RewardBoxBtn.png", place, [this] { openRewardBox(); });
   rewardBox_->keepsShape = true;
   rewardBox_->add<Label>(std::to_string(caps) + "/" + std::to_string(CapsForNextBlock), Vec2{58, 20},
                          TextStyle{.size = 17});

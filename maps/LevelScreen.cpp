@@ -5,6 +5,7 @@
 #include "app/Doors.h"
 #include "app/GameState.h"
 #include "app/LevelData.h"
+#include "app/LoggedButton.h"
 #include "engine/Label.h"
 #include "engine/Particles.h"
 #include "engine/Stage.h"
@@ -80,7 +81,7 @@ void LevelScreen::addCounts(Button& tile) {
 void LevelScreen::addGlobes() {
   const bool open = settings().getBool("SecondWorld_UnLock");
   const auto addGlobe = [this, open](Node& to, const std::string& pictures, Vec2 place) {
-    Button* globe = to.add<Button>(pictures + "1.png", place);
+    Button* globe = to.add<LoggedButton>(pictures + "1.png", place);
     globe->action = [this, globe, open] {
       lead(*globe, [this, open] { open ? stage().replace(doors().LevelScreen_2(), 0.5f) : Touch_Enable(); });
     };

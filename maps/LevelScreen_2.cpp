@@ -4,6 +4,7 @@
 
 #include "app/Doors.h"
 #include "app/GameState.h"
+#include "app/LoggedButton.h"
 #include "engine/Audio.h"
 #include "engine/Particles.h"
 #include "engine/Stage.h"
@@ -44,7 +45,7 @@ LevelScreen_2::LevelScreen_2()
     const Vec2 place = (game().wide() ? island.placeWhenWide : island.place) + HangsAt;
     addPin(*addTile(place, number > openWorlds() || (unlocking && number == openWorlds())));
   }
-  Button* back = add<Button>("MLS_Previos_button.png", game().wide() ? Vec2{534, 648} : Vec2{534, 686});
+  Button* back = add<LoggedButton>("MLS_Previos_button.png", game().wide() ? Vec2{534, 648} : Vec2{534, 686});
   Header::fit(*back);
   back->action = [this, back] { lead(*back, [] { stage().replace(doors().LevelScreen(), 0.5f); }); };
   Button& newest = tile(openWorlds());

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "app/Doors.h"
+#include "app/LoggedButton.h"
 #include "engine/Engine.h"
 #include "maps/Header.h"
 #include "maps/MapWorlds.h"
@@ -32,7 +33,7 @@ void WorldChooser::readAhead() { nextMap_ = picture(MapWorlds[set_.firstWorld + 
 Button* WorldChooser::addTile(Vec2 place, bool looksLocked) {
   const int number = static_cast<int>(tiles_.size()) + 1;
   const std::string& picture = looksLocked ? look_.lockedTile : look_.tile;
-  Button* tile = strip().add<Button>(picture + std::to_string(number) + ".png", place);
+  Button* tile = strip().add<LoggedButton>(picture + std::to_string(number) + ".png", place);
   tiles_.push_back(tile);
   tile->tag = number;
   tile->scale = {look_.tileScale, look_.tileScale};

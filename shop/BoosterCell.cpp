@@ -1,6 +1,6 @@
 #include "shop/BoosterCell.h"
 
-#include "engine/Platform.h"
+#include "app/LoggedButton.h"
 #include "popups/Popup.h"
 #include "shop/Catalogue.h"
 
@@ -26,20 +26,15 @@ const char* priceButtonOf(BoosterCell::Offer offer) {
 BoosterCell::BoosterCell(Booster booster, Offer offer)
     : Button(boardOf(booster, offer)), booster(booster), offer(offer) {
   add<Label>(nameOf(booster), Vec2{160, 125}, TextStyle{.size = 22});
-  priceButton_ = add<Button>(priceButtonOf(offer), Vec2{210, 23}, [this] { tap(onPrice); });
+  priceButton_ = add<LoggedButton>(priceButtonOf(offer), Vec2{210, 23}, [this] { onPrice(); });
   price_ = priceButton_->add<Label>(std::to_string(wareOf(booster).price), Vec2{61, 26}, TextStyle{.size = 25});
   price_->visible = offer == Offer::ForSale;
-  add<Button>("SS_Booster_Que_Icon.png", Vec2{262, 65}, [this] { tap(onQuestion); });
+  add<LoggedButton>("SS_Booster_Que_Icon.png", Vec2{262, 65}, [this] { onQuestion(); });
   add<Label>("Buy " + std::to_string(SoldAtOnce), Vec2{199, 66}, TextStyle{.size = 30, .color = Orange})->visible =
       offer != Offer::Locked;
-  auto* stock = add<Button>("SS_Booster_Icon.png", Vec2{14, 122}, [this] { tap({}); });
+  auto* stock = add<LoggedButton>("SS_Booster_Icon.png", Vec2{14, 122}, [] {});
   count_ = stock->add<Label>("", stock->size.middle(), TextStyle{.size = 20});
   showCount();
-}
-
-void BoosterCell::tap(const std::function<void()>& act) {
-  platform().log("Button clicked ENDED");
-  if (act) act();
 }
 
 void BoosterCell::showCount() { count_->setText(std::to_string(boosterCount(booster))); }

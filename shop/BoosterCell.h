@@ -27,8 +27,6 @@ class BoosterCell : public Button {
   void nudge(float width, std::function<void()> then = [] {});
 
  private:
-  void tap(const std::function<void()>& act);
-
   Button* priceButton_;
   Label* price_;
   Label* count_;

@@ -222,6 +222,15 @@ TEST_F(MapTest, ALevelOpensOnlyInItsTurn) {
   EXPECT_TRUE(findText("Level 1-1"));
 }
 
+TEST_F(MapTest, TheLogTellsOfReleasedButtons) {
+  openMap(1);
+  tapOn("Setting_Close.png");
+  play(1.2f);
+  platform_.calls.clear();
+  tapOn("MLS_Button_2.png");
+  EXPECT_EQ(platform_.calls, std::vector<std::string>{"log Button clicked ENDED"});
+}
+
 /// A block that pops in keeps the dialog waiting, while the player may be quicker.
 TEST_F(MapTest, ThereIsOneDialogAtATime) {
   set("SF_Level_Open_2", 281);
