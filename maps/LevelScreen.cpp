@@ -60,8 +60,8 @@ LevelScreen::LevelScreen()
   scrollTo(newest, unlocking ? UnlockingAt : NewestAt);
   if (unlocking) {
     showUnlocking(newest);
-  } else if (std::exchange(game().isPlayAreaFullyCompleted, false)) {
-    add<PlayArea_Done_Popup>();
+  } else if (game().isPlayAreaFullyCompleted) {
+    add<PlayArea_Done_Popup>();  // until it is claimed, also on a new chooser
   }
 }
 

@@ -1,6 +1,7 @@
 #include "maps/PlayArea_Done_Popup.h"
 
 #include "app/Doors.h"
+#include "app/GameState.h"
 #include "engine/Audio.h"
 #include "engine/Stage.h"
 
@@ -28,6 +29,7 @@ PlayArea_Done_Popup::PlayArea_Done_Popup() : Popup({.size = 1.3f}) {
   }
   grow(content().add<Button>("PAD_Claim.png", Vec2{513, 223}, [] {
     audio().playEffect("tap button.mp3");
+    game().isPlayAreaFullyCompleted = false;
     stage().replace(doors().LevelScreen_2());
   }), 0.1f);
 }

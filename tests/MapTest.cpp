@@ -282,6 +282,9 @@ TEST_F(MapTest, TheGiftBoxOpensTheNextBlock) {
     tap(Stage::Middle);
     play(0.9f);
     EXPECT_TRUE(find(one.nextShows)) << "level " << one.level;
+    if (!find("PAD_Claim.png")) continue;
+    play(1);
+    tapOn("PAD_Claim.png");
   }
   EXPECT_TRUE(settings().getBool("SecondWorld_UnLock"));
 }

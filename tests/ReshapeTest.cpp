@@ -107,6 +107,14 @@ TEST_F(ReshapeTest, BoostersComeBackWithTheNewMap) {
   EXPECT_EQ(game().TotalBurnProofBooster, 1);
 }
 
+TEST_F(ReshapeTest, TheCelebrationGoesOn) {
+  open(doors().LevelScreen, Usual);
+  game().isPlayAreaFullyCompleted = true;
+  stage().replace(doors().LevelScreen());
+  reshape(Wide);
+  EXPECT_TRUE(find("PAD_Claim.png"));
+}
+
 /// By then the caps are spent and the next block is open.
 TEST_F(ReshapeTest, TheMapGoesOnWhereThePrizeOfTheGiftBoxLeads) {
   open(doors().MainLevelScreen, Usual);
