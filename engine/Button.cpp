@@ -8,10 +8,6 @@ constexpr Color Dimmed{215, 215, 215};
 
 }  // namespace
 
-bool Button::covers(Vec2 point) const {
-  return Rect{0, 0, size.width, size.height}.contains(toStage().inverse()(point));
-}
-
 bool Button::onPress(Vec2 point) {
   if (!enabled || !covers(point)) return false;
   pressed_ = true;

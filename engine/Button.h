@@ -22,7 +22,6 @@ class Button : public Sprite {
 
  protected:
   void draw(Canvas& canvas) override;
-  bool covers(Vec2 point) const;
 
  private:
   bool pressed_ = false;

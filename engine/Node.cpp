@@ -130,9 +130,13 @@ Rect Node::box() const {
   return {low.x, low.y, high.x - low.x, high.y - low.y};
 }
 
+bool Node::covers(Vec2 point) const {
+  return Rect{0, 0, size.width, size.height}.contains(toStage().inverse()(point));
+}
+
 bool Node::shown() const {
   for (const Node* node = this; node; node = node->parent_) {
-    if (!node->visible || node->removed_ || node->scale.x == 0 || node->scale.y == 0) return false;
+    if (node->hidden()) return false;
   }
   return true;
 }
@@ -147,7 +151,7 @@ void Node::sortChildren() {
 }
 
 void Node::render(Canvas& canvas, const Transform& parent, bool last) {
-  if (!visible || removed_ || scale.x == 0 || scale.y == 0) return;
+  if (hidden()) return;
   if (overAll && !last) {
     canvas.postponed().push_back({this, parent});
     return;

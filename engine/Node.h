@@ -94,7 +94,11 @@ class Node {
   Transform toStage() const;
   /// The upright box around this node, in its parent's space.
   Rect box() const;
-  /// Whether it can be seen at all: itself and everything above it is visible and not shrunk to nothing.
+  /// Whether a point of the stage lies in this node's own box.
+  bool covers(Vec2 point) const;
+  /// Whether nothing of it and its children can be seen or touched, because it is invisible or shrunk to nothing.
+  bool hidden() const { return !visible || removed_ || scale.x == 0 || scale.y == 0; }
+  /// Whether it can be seen at all: neither it nor anything above it is hidden.
   bool shown() const;
 
   /// A control answers true to a press that it takes; it alone then gets the moves and the release.

@@ -94,11 +94,10 @@ void ScrollView::showBar(Color color, float opacity) {
 float ScrollView::clamped(float place) const { return std::clamp(place, -range(), 0.0f); }
 
 bool ScrollView::onPress(Vec2 point) {
-  const Vec2 own = toStage().inverse()(point);
-  if (!touchable || !Rect{0, 0, size.width, size.height}.contains(own)) return false;
+  if (!touchable || !covers(point)) return false;
   inner->stopActions();
   held_ = true;
-  finger_ = own;
+  finger_ = toStage().inverse()(point);
   dragged_ = 0;
   speed_ = 0;
   return true;

@@ -99,10 +99,7 @@ void Stage::draw(Canvas& canvas) {
 }
 
 Node* Stage::findControl(Node& node, Vec2 point) const {
-  if (!node.visible || node.removed() || node.scale.x == 0 || node.scale.y == 0) return nullptr;
-  if (node.clips() && !Rect{0, 0, node.size.width, node.size.height}.contains(node.toStage().inverse()(point))) {
-    return nullptr;
-  }
+  if (node.hidden() || (node.clips() && !node.covers(point))) return nullptr;
   // From the top down, in the opposite order of drawing.
   node.sortChildren();
   const auto& children = node.children();

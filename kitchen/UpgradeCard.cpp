@@ -27,9 +27,7 @@ UpgradeCard::UpgradeCard(const UpgradeTable& table, size_t index)
   }
 }
 
-bool UpgradeCard::covers(Vec2 place) const {
-  return box().contains(place) || (button_->visible && button_->box().contains(toParent().inverse()(place)));
-}
+bool UpgradeCard::isAt(Vec2 point) const { return covers(point) || (button_->visible && button_->covers(point)); }
 
 void UpgradeCard::showPrice() {
   const bool complete = item.complete();

@@ -12,8 +12,8 @@ class UpgradeCard : public Sprite {
   const UpgradeItem& item;
   const bool locked;
 
-  /// Whether a place on the shelf belongs to the card or to its price.
-  bool covers(Vec2 place) const;
+  /// Whether a point of the stage lies on the card or on its price.
+  bool isAt(Vec2 point) const;
 
   /// Shows the price of the next step, or three stars once there is none.
   void showPrice();

@@ -66,8 +66,7 @@ void UpgradeScreen::AfterUpgrade() {
 }
 
 void UpgradeScreen::onTouchesEnded(Vec2 point) {
-  const Vec2 place = shelf_->toStage().inverse()(point);
-  const auto tapped = std::ranges::find_if(cards_, [&](const UpgradeCard* card) { return card->covers(place); });
+  const auto tapped = std::ranges::find_if(cards_, [&](const UpgradeCard* card) { return card->isAt(point); });
   if (tapped != cards_.end()) {
     UpgradeCard& card = **tapped;
     if (!answers(card)) return;
@@ -78,7 +77,7 @@ void UpgradeScreen::onTouchesEnded(Vec2 point) {
     } else {
       OpenPopup(card);
     }
-  } else if (back_->box().contains(place) && answers(*back_)) {
+  } else if (back_->covers(point) && answers(*back_)) {
     audio().playEffect("Common_Tap.wav");
     lock();
     bounce(back_, [this] { ReplaceBack(); });

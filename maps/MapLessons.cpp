@@ -185,9 +185,7 @@ void MapLessons::waitForTap(std::function<void()> then) {
 /// While the veil is up, every touch beside the lit thing ends here.
 bool MapLessons::onPress(Vec2 point) {
   if (!veil_->visible) return false;
-  if (then_ || !lit_) return true;
-  const Vec2 own = lit_->toStage().inverse()(point);
-  return !Rect{0, 0, lit_->size.width, lit_->size.height}.contains(own);
+  return then_ || !lit_ || !lit_->covers(point);
 }
 
 void MapLessons::onRelease(Vec2) {

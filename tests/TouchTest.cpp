@@ -25,7 +25,7 @@ class Pad : public Node {
   Pad(std::string& heard, std::string name, Vec2 place) : Node({100, 100}), heard_(heard), name_(std::move(name)) {
     position = place;
   }
-  bool onPress(Vec2 point) override { return Rect{0, 0, 100, 100}.contains(toStage().inverse()(point)); }
+  bool onPress(Vec2 point) override { return covers(point); }
   void onRelease(Vec2) override { heard_ += name_; }
   void onCancel() override { heard_ += name_ + "x"; }
 
