@@ -43,9 +43,8 @@ class Node {
 
   /// Takes over a node that was made elsewhere.
   template <class T>
-  T* adopt(std::unique_ptr<T> child, int z = 0) {
+  T* adopt(std::unique_ptr<T> child) {
     T* handle = child.get();
-    if (z != 0) handle->z = z;
     take(std::move(child));
     return handle;
   }

@@ -101,7 +101,7 @@ void LevelScreen::addGlobes() {
 
 void LevelScreen::showUnlocking(Button& tile) {
   tile.run(sequence(delay(1), call([this, &tile] {
-                      strip().adopt(std::make_unique<Particles>("sceneUnlocked.plist", tile.position), 100);
+                      strip().add<Particles>("sceneUnlocked.plist", tile.position)->z = 100;
                       openTile(tile);
                     })));
 }

@@ -83,8 +83,9 @@ void LevelScreen_2::showUnlocking(Button& tile) {
 }
 
 void LevelScreen_2::AfterEffect(Button& tile) {
-  Particles* petals = strip().adopt(std::make_unique<Particles>("sanhua.plist", tile.position), 100);
+  auto* petals = strip().add<Particles>("sanhua.plist", tile.position);
   petals->scale = {0.5f, 0.5f};
+  petals->z = 100;
   run(sequence(delay(0.3f), call([] { audio().playEffect("level_change.wav"); })));
   openTile(tile);
   const Vec2 rest = tile.scale;

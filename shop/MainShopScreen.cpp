@@ -15,7 +15,7 @@ constexpr Vec2 ClosePlace{881, 638};
 
 MainShopScreen::MainShopScreen() : Popup({.size = 1}) {
   addBoard();
-  adopt(std::make_unique<ShopScreen_Booster>(), ListZ);
+  add<ShopScreen_Booster>()->z = ListZ;
 }
 
 MainShopScreen::MainShopScreen(IntroductionBelow& below, Booster introduced)
@@ -24,7 +24,7 @@ MainShopScreen::MainShopScreen(IntroductionBelow& below, Booster introduced)
   addBoard();
   addPointer();
   pointAt(introduction.place, PointingHand::From::Above);
-  adopt(std::make_unique<ShopScreen_Booster>(introduction, [this] { ChangeBGPosition(); }), ListZ);
+  add<ShopScreen_Booster>(introduction, [this] { ChangeBGPosition(); })->z = ListZ;
 }
 
 void MainShopScreen::addBoard() {

@@ -121,7 +121,7 @@ TEST_F(ReshapeTest, TheMapGoesOnWhereThePrizeOfTheGiftBoxLeads) {
   play(2);
   settings().setInt("SF_Level_Open", lastLevelOf(3));
   settings().setInt("KeyCollection", 10);
-  stage().scene()->adopt(doors().DailyTaskGift(), 1000);
+  stage().scene()->adopt(doors().DailyTaskGift());
   play(1.1f);
   tap(Stage::Middle);
   reshape(Wide);
