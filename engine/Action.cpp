@@ -31,6 +31,14 @@ TweenPtr course(float duration, Start start) {
   return std::make_unique<Course<Start>>(duration, std::move(start));
 }
 
+/// Changes a member of the node from what it is to another value.
+template <class T>
+TweenPtr changeTo(float duration, T Node::*member, T to) {
+  return course(duration, [=](Node& node) {
+    return [=, from = node.*member](Node& node, float progress) { node.*member = from + (to - from) * progress; };
+  });
+}
+
 TweenPtr jump(float duration, Vec2 goal, bool relative, float height, int jumps) {
   return course(duration, [=](Node& node) {
     const Vec2 from = node.position;
@@ -42,28 +50,17 @@ TweenPtr jump(float duration, Vec2 goal, bool relative, float height, int jumps)
   });
 }
 
+/// Takes no time.
 class Call : public Action {
  public:
-  explicit Call(std::function<void()> what) : what_(std::move(what)) {}
-  std::optional<float> play(Node&, float dt) override {
-    what_();
-    return dt;
-  }
-
- private:
-  std::function<void()> what_;
-};
-
-class Change : public Action {
- public:
-  explicit Change(void (*change)(Node&)) : change_(change) {}
+  explicit Call(std::function<void(Node&)> what) : what_(std::move(what)) {}
   std::optional<float> play(Node& node, float dt) override {
-    change_(node);
+    what_(node);
     return dt;
   }
 
  private:
-  void (*change_)(Node&);
+  std::function<void(Node&)> what_;
 };
 
 class Sequence : public Action {
@@ -119,35 +116,24 @@ class Together : public Action {
   std::vector<bool> done_;
 };
 
-class Repeat : public Action {
+class Forever : public Action {
  public:
-  Repeat(int times, ActionPtr action) : times_(times), action_(std::move(action)) {}
+  explicit Forever(ActionPtr action) : action_(std::move(action)) {}
 
-  void begin(Node& node) override {
-    played_ = 0;
-    action_->begin(node);
-  }
+  void begin(Node& node) override { action_->begin(node); }
 
   std::optional<float> play(Node& node, float dt) override {
-    while (times_ == Forever || played_ < times_) {
-      const int interruptions = node.interruptions();
-      const std::optional<float> left = action_->play(node, dt);
-      if (!left) return std::nullopt;
+    const int interruptions = node.interruptions();
+    while (const std::optional<float> left = action_->play(node, dt)) {
       action_->begin(node);
-      ++played_;
       // A round that takes no time must not keep the frame from ending.
-      const bool idle = *left >= dt;
+      if (*left >= dt || node.interruptions() != interruptions) break;
       dt = *left;
-      if (node.interruptions() != interruptions || (times_ == Forever && idle)) return std::nullopt;
     }
-    return dt;
+    return std::nullopt;
   }
 
-  static constexpr int Forever = -1;
-
  private:
-  int times_;
-  int played_ = 0;
   ActionPtr action_;
 };
 
@@ -165,11 +151,7 @@ std::optional<float> Tween::play(Node& node, float dt) {
 
 TweenPtr delay(float duration) { return std::make_unique<Tween>(duration); }
 
-TweenPtr moveTo(float duration, Vec2 to) {
-  return course(duration, [to](Node& node) {
-    return [to, from = node.position](Node& node, float progress) { node.position = from + (to - from) * progress; };
-  });
-}
+TweenPtr moveTo(float duration, Vec2 to) { return changeTo(duration, &Node::position, to); }
 
 TweenPtr moveBy(float duration, Vec2 by) { return jumpBy(duration, by, 0); }
 
@@ -177,21 +159,11 @@ TweenPtr jumpTo(float duration, Vec2 to, float height, int jumps) { return jump(
 
 TweenPtr jumpBy(float duration, Vec2 by, float height, int jumps) { return jump(duration, by, true, height, jumps); }
 
-TweenPtr scaleTo(float duration, Vec2 to) {
-  return course(duration, [to](Node& node) {
-    return [to, from = node.scale](Node& node, float progress) { node.scale = from + (to - from) * progress; };
-  });
-}
+TweenPtr scaleTo(float duration, Vec2 to) { return changeTo(duration, &Node::scale, to); }
 
 TweenPtr scaleTo(float duration, float to) { return scaleTo(duration, Vec2{to, to}); }
 
-TweenPtr rotateTo(float duration, float degrees) {
-  return course(duration, [degrees](Node& node) {
-    return [degrees, from = node.rotation](Node& node, float progress) {
-      node.rotation = from + (degrees - from) * progress;
-    };
-  });
-}
+TweenPtr rotateTo(float duration, float degrees) { return changeTo(duration, &Node::rotation, degrees); }
 
 TweenPtr rotateBy(float duration, float degrees) {
   return course(duration, [degrees](Node& node) {
@@ -231,23 +203,21 @@ TweenPtr easeBackOut(TweenPtr tween) {
   return tween;
 }
 
-ActionPtr call(std::function<void()> what) { return std::make_unique<Call>(std::move(what)); }
+ActionPtr call(std::function<void()> what) {
+  return std::make_unique<Call>([what = std::move(what)](Node&) { what(); });
+}
 
 ActionPtr show() {
-  return std::make_unique<Change>([](Node& node) { node.visible = true; });
+  return std::make_unique<Call>([](Node& node) { node.visible = true; });
 }
 
 ActionPtr hide() {
-  return std::make_unique<Change>([](Node& node) { node.visible = false; });
+  return std::make_unique<Call>([](Node& node) { node.visible = false; });
 }
 
-ActionPtr removeSelf() {
-  return std::make_unique<Change>([](Node& node) { node.remove(); });
-}
+ActionPtr removeSelf() { return std::make_unique<Call>(&Node::remove); }
 
-ActionPtr repeat(int times, ActionPtr action) { return std::make_unique<Repeat>(times, std::move(action)); }
-
-ActionPtr forever(ActionPtr action) { return std::make_unique<Repeat>(Repeat::Forever, std::move(action)); }
+ActionPtr forever(ActionPtr action) { return std::make_unique<Forever>(std::move(action)); }
 
 ActionPtr sequenceOf(std::vector<ActionPtr> actions) { return std::make_unique<Sequence>(std::move(actions)); }
 

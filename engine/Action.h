@@ -68,7 +68,6 @@ ActionPtr call(std::function<void()> what);
 ActionPtr show();
 ActionPtr hide();
 ActionPtr removeSelf();
-ActionPtr repeat(int times, ActionPtr action);
 ActionPtr forever(ActionPtr action);
 ActionPtr sequenceOf(std::vector<ActionPtr> actions);
 ActionPtr togetherOf(std::vector<ActionPtr> actions);

@@ -84,14 +84,14 @@ TEST_F(NodeTest, PausingFreezesANodeButNotItsChildren) {
 TEST_F(NodeTest, ActionsRunSideBySideAndInOrder) {
   std::string order;
   const auto note = [&](const char* what) { return call([&order, what] { order += what; }); };
-  clock->run(sequence(delay(0.2f), note("b"), repeat(2, sequence(delay(0.1f), note("c"))), note("d")));
+  clock->run(sequence(delay(0.2f), note("b"), forever(sequence(delay(0.4f), note("c")))));
   clock->run(sequence(note("a"), together(moveTo(0.3f, {30, 0}), scaleTo(0.1f, 2)), note("e")));
   clock->run(sequence(delay(0.1f), jumpBy(0.2f, {0, 0}, 10)));
   play(0.1f);
   EXPECT_EQ(order, "a");
   EXPECT_FLOAT_EQ(clock->scale.x, 2);
   play(1);
-  EXPECT_EQ(order, "abcecd");
+  EXPECT_EQ(order, "abecc");
 }
 
 TEST_F(NodeTest, ZeroLengthActionsTakeEffectInTheFrameThatAsksForThem) {
