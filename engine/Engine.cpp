@@ -15,6 +15,7 @@ Engine& engine() { return *Engine::engine_; }
 Platform& platform() { return engine().platform; }
 Settings& settings() { return engine().settings; }
 Audio& audio() { return engine().audio; }
+Stage& stage() { return engine().stage; }
 
 int randomInt(int least, int most) { return std::uniform_int_distribution(least, most)(engine().random); }
 float randomReal(float least, float most) {

@@ -6,9 +6,7 @@
 #include "engine/Canvas.h"
 #include "engine/Stage.h"
 
-Node::~Node() {
-  if (Stage::exists()) stage().forget(this);
-}
+Node::~Node() { stage().forget(this); }
 
 void Node::take(std::unique_ptr<Node> child) {
   child->parent_ = this;

@@ -14,21 +14,6 @@ bool hears(const Layer& layer) { return layer.hearsTouches && !layer.paused() &&
 
 }  // namespace
 
-Stage::Stage() { current_ = this; }
-
-Stage::~Stage() {
-  // The nodes go while the stage still stands, because they sign off from it.
-  notice_.reset();
-  cover_.reset();
-  nextCover_.reset();
-  next_.reset();
-  leaving_.reset();
-  scene_.reset();
-  current_ = nullptr;
-}
-
-Stage& stage() { return *Stage::current_; }
-
 void Stage::replace(std::unique_ptr<Node> scene, float fade) {
   (scene_ ? next_ : scene_) = std::move(scene);
   nextFade_ = fade;

@@ -16,12 +16,6 @@ class Stage {
   static constexpr float Height = 768;
   static constexpr Vec2 Middle{Width / 2, Height / 2};
 
-  Stage();
-  ~Stage();
-  Stage(const Stage&) = delete;
-  Stage& operator=(const Stage&) = delete;
-  static bool exists() { return current_ != nullptr; }
-
   /// Puts another scene in the place of the running one at the end of this frame, or once its pictures are read; until
   /// then the old one stands still. With a fade the old one darkens while the new one already runs and then shows.
   void replace(std::unique_ptr<Node> scene, float fade = 0);
@@ -71,8 +65,10 @@ class Stage {
   Node* findControl(Node& node, Vec2 point) const;
   void findListeners(Node& node, std::vector<Layer*>& found) const;
 
-  static inline Stage* current_ = nullptr;
-  friend Stage& stage();
+  // These stand before the nodes, which sign off here as they go.
+  Node* held_ = nullptr;  // the control under the finger
+  Vec2 heldAt_;
+  std::vector<Layer*> listeners_;  // the layers that hear the present touch
 
   std::unique_ptr<Node> scene_;
   std::unique_ptr<Node> next_;     // takes over at the end of the frame
@@ -84,10 +80,6 @@ class Stage {
   float frameTime_ = 0;
   float fade_ = 0;
   float faded_ = 0;
-
-  Node* held_ = nullptr;  // the control under the finger
-  Vec2 heldAt_;
-  std::vector<Layer*> listeners_;  // the layers that hear the present touch
   bool ended_ = false;
 };
 
