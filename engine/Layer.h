@@ -11,8 +11,7 @@ class Layer : public Node {
   bool hearsTouches = false;  // gets the touches that no control took, together with all other layers that hear
   bool backKeyOn = false;
 
-  /// A touch, in stage space.
-  virtual void onTouchesBegan(Vec2) {}
+  /// The end of a touch, in stage space.
   virtual void onTouchesEnded(Vec2) {}
   /// The back key, while the layer lies on top of all others.
   virtual void onKeyReleased() {}

@@ -99,11 +99,11 @@ Node* Stage::findControl(Node& node, Vec2 point) const {
   return nullptr;
 }
 
-void Stage::findListeners(Node& node, std::vector<Layer*>& found) const {
+void Stage::findLayers(Node& node, std::vector<Layer*>& found) const {
   if (node.removed()) return;
   if (auto* layer = dynamic_cast<Layer*>(&node)) found.push_back(layer);
   node.sortChildren();
-  for (const auto& child : node.children()) findListeners(*child, found);
+  for (const auto& child : node.children()) findLayers(*child, found);
 }
 
 void Stage::press(Vec2 point) {
@@ -116,9 +116,8 @@ void Stage::press(Vec2 point) {
   if (!inputOn || !scene_) return;
   held_ = findControl(*scene_, point);
   if (held_) return;
-  findListeners(*scene_, listeners_);
+  findLayers(*scene_, listeners_);
   std::erase_if(listeners_, [](const Layer* layer) { return !hears(*layer); });
-  for (Layer* layer : listeners_) layer->onTouchesBegan(point);
 }
 
 void Stage::drag(Vec2 point) {
@@ -153,12 +152,12 @@ void Stage::release(Vec2 point) {
 void Stage::pressBackKey() {
   if (!inputOn || cover_ || !scene_) return;
   std::vector<Layer*> layers;
-  findListeners(*scene_, layers);
+  findLayers(*scene_, layers);
   std::erase_if(layers, [](const Layer* layer) { return !layer->hearsTouches; });
   if (!layers.empty() && layers.back()->backKeyOn) layers.back()->onKeyReleased();
 }
 
 void Stage::forget(const Node* node) {
   if (held_ == node) held_ = nullptr;
-  std::erase_if(listeners_, [node](const Layer* layer) { return static_cast<const Node*>(layer) == node; });
+  std::erase(listeners_, node);
 }

@@ -63,7 +63,7 @@ class Stage {
   static void playActions(Node& node, float dt);
   void changeScenes(float dt);
   Node* findControl(Node& node, Vec2 point) const;
-  void findListeners(Node& node, std::vector<Layer*>& found) const;
+  void findLayers(Node& node, std::vector<Layer*>& found) const;
 
   // These stand before the nodes, which sign off here as they go.
   Node* held_ = nullptr;  // the control under the finger

@@ -10,8 +10,7 @@ class Listener : public Layer {
     hearsTouches = true;
     backKeyOn = true;
   }
-  void onTouchesBegan(Vec2) override { heard_ += name_ + "+"; }
-  void onTouchesEnded(Vec2) override { heard_ += name_ + "-"; }
+  void onTouchesEnded(Vec2) override { heard_ += name_; }
   void onKeyReleased() override { heard_ += name_ + "k"; }
 
  private:
@@ -54,14 +53,14 @@ TEST_F(TouchTest, ControlsTakeTouchesAndLayersShareTheRest) {
   low->scale = {0, 0};
   high->visible = false;
   tap({225, 200});
-  EXPECT_EQ(take(), "a+b+a-b-");
+  EXPECT_EQ(take(), "ab");
   popup->pause();
   tap({600, 600});
-  EXPECT_EQ(take(), "a+a-");
+  EXPECT_EQ(take(), "a");
   stage().press({600, 600});
   root->pause();
   stage().release({600, 600});
-  EXPECT_EQ(take(), "a+") << "a pause in the middle of a touch ends it";
+  EXPECT_EQ(take(), "") << "a pause in the middle of a touch ends it";
 }
 
 TEST_F(TouchTest, OneSwitchLocksAllInput) {
@@ -125,7 +124,7 @@ TEST_F(TouchTest, AScrollViewTakesOverASlidingFinger) {
   tap({300, 100});
   EXPECT_EQ(take(), "in");
   tap({700, 100});
-  EXPECT_EQ(take(), "a+a-") << "what lies outside the view can't be touched";
+  EXPECT_EQ(take(), "a") << "what lies outside the view can't be touched";
   stage().press({300, 100});
   stage().drag({295, 100});
   stage().drag({100, 100});
