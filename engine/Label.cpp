@@ -26,26 +26,11 @@ SDL_Surface* write(TTF_Font* font, const std::string& text, Color color, int wid
   return surface;
 }
 
-/// Takes the blanks off both ends of each line. They would push a centred line to the side.
-std::string withoutMargins(const std::string& text) {
-  std::string lines;
-  for (size_t from = 0; from <= text.size();) {
-    const size_t end = std::min(text.find('\n', from), text.size());
-    const size_t first = std::min(text.find_first_not_of(' ', from), end);
-    size_t last = end;
-    while (last > first && text[last - 1] == ' ') --last;
-    lines.append(text, first, last - first);
-    if (end < text.size()) lines += '\n';
-    from = end + 1;
-  }
-  return lines;
-}
-
 }  // namespace
 
 Label::Label(std::string text, Vec2 place, TextStyle style) : text_(std::move(text)), style_(std::move(style)) {
   position = place;
-  compose();
+  measure();
 }
 
 Label::~Label() {
@@ -55,11 +40,6 @@ Label::~Label() {
 void Label::setText(std::string_view text) {
   if (text == text_) return;
   text_ = text;
-  compose();
-}
-
-void Label::compose() {
-  lines_ = style_.across == 0.5f ? withoutMargins(text_) : text_;
   stale_ = true;
   measure();
 }
@@ -72,10 +52,10 @@ void Label::measure() {
   TTF_Font* font = fontOf(style_);
   const float outline = style_.outlineWidth * 2;
   size = {0, outline};
-  for (size_t from = 0; from <= lines_.size();) {
-    const size_t end = std::min(lines_.find('\n', from), lines_.size());
+  for (size_t from = 0; from <= text_.size();) {
+    const size_t end = std::min(text_.find('\n', from), text_.size());
     int width = 0;
-    TTF_SizeUTF8(font, lines_.substr(from, end - from).c_str(), &width, nullptr);
+    TTF_SizeUTF8(font, text_.substr(from, end - from).c_str(), &width, nullptr);
     size.width = std::max(size.width, width / PixelsPerUnit + outline);
     size.height += TTF_FontLineSkip(font) / PixelsPerUnit;
     from = end + 1;
@@ -88,24 +68,24 @@ void Label::paint(Canvas& canvas) {
   texture_ = nullptr;
   TTF_Font* font = fontOf(style_);
   int width = 0;
-  TTF_SizeUTF8(font, lines_.c_str(), &width, nullptr);
+  TTF_SizeUTF8(font, text_.c_str(), &width, nullptr);
   if (width == 0) return;  // there are characters that nobody sees
   const int outline = static_cast<int>(style_.outlineWidth * PixelsPerUnit + 0.5f);
   const int outlinedWrap = static_cast<int>(style_.box.width * PixelsPerUnit);
   const int wrap = std::max(0, outlinedWrap - 2 * outline);  // so that both break into the same lines
   TTF_SetFontWrappedAlign(font, alignment(style_.across));
-  SDL_Surface* surface = write(font, lines_, style_.color, wrap);
+  SDL_Surface* surface = write(font, text_, style_.color, wrap);
   for (TextStyle smaller = style_; style_.fits && surface->h > style_.box.height * PixelsPerUnit;) {
     if ((smaller.size *= 0.9f) < SmallestLetters) break;
     SDL_FreeSurface(surface);
     font = fontOf(smaller);
     TTF_SetFontWrappedAlign(font, alignment(style_.across));
-    surface = write(font, lines_, style_.color, wrap);
+    surface = write(font, text_, style_.color, wrap);
   }
   if (outline > 0) {
     // The letters once more, fattened by the outline, and the plain ones on top of them.
     TTF_SetFontOutline(font, outline);
-    SDL_Surface* fat = write(font, lines_, style_.outline, outlinedWrap);
+    SDL_Surface* fat = write(font, text_, style_.outline, outlinedWrap);
     TTF_SetFontOutline(font, 0);
     SDL_Rect inside{outline, outline, surface->w, surface->h};
     SDL_BlitSurface(surface, nullptr, fat, &inside);

@@ -33,12 +33,10 @@ class Label : public Node {
   void draw(Canvas& canvas) override;
 
  private:
-  void compose();
   void measure();
   void paint(Canvas& canvas);
 
   std::string text_;
-  std::string lines_;  // as they are drawn
   TextStyle style_;
   SDL_Texture* texture_ = nullptr;
   Size painted_;
