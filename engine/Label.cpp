@@ -11,13 +11,16 @@ namespace {
 
 constexpr float SmallestLetters = 6;
 
-TTF_Font* fontOf(const TextStyle& style) {
-  return static_cast<TTF_Font*>(engine().fonts.get(style.font, static_cast<int>(style.size * PixelsPerUnit + 0.5f)));
-}
-
 int alignment(float across) {
   if (across < 0.5f) return TTF_WRAPPED_ALIGN_LEFT;
   return across > 0.5f ? TTF_WRAPPED_ALIGN_RIGHT : TTF_WRAPPED_ALIGN_CENTER;
+}
+
+TTF_Font* fontOf(const TextStyle& style) {
+  const int pixels = static_cast<int>(style.size * PixelsPerUnit + 0.5f);
+  auto* font = static_cast<TTF_Font*>(engine().fonts.get(style.font, pixels));
+  TTF_SetFontWrappedAlign(font, alignment(style.across));
+  return font;
 }
 
 SDL_Surface* write(TTF_Font* font, const std::string& text, Color color, int width) {
@@ -73,13 +76,11 @@ void Label::paint(Canvas& canvas) {
   const int outline = static_cast<int>(style_.outlineWidth * PixelsPerUnit + 0.5f);
   const int outlinedWrap = static_cast<int>(style_.box.width * PixelsPerUnit);
   const int wrap = std::max(0, outlinedWrap - 2 * outline);  // so that both break into the same lines
-  TTF_SetFontWrappedAlign(font, alignment(style_.across));
   SDL_Surface* surface = write(font, text_, style_.color, wrap);
   for (TextStyle smaller = style_; style_.fits && surface->h > style_.box.height * PixelsPerUnit;) {
     if ((smaller.size *= 0.9f) < SmallestLetters) break;
     SDL_FreeSurface(surface);
     font = fontOf(smaller);
-    TTF_SetFontWrappedAlign(font, alignment(style_.across));
     surface = write(font, text_, style_.color, wrap);
   }
   if (outline > 0) {
