@@ -1,6 +1,5 @@
 #include "engine/Audio.h"
 
-#include <SDL.h>
 #include <SDL_mixer.h>
 
 #include <cmath>
@@ -17,8 +16,7 @@ int level(float volume) { return static_cast<int>(std::lround(volume * MIX_MAX_V
 
 Audio::Audio(std::filesystem::path folder, bool audible)
     : folder_(std::move(folder)),
-      audible_(audible && SDL_InitSubSystem(SDL_INIT_AUDIO) == 0 &&
-               Mix_OpenAudio(Rate, MIX_DEFAULT_FORMAT, 2, BufferedSamples) == 0) {
+      audible_(audible && Mix_OpenAudio(Rate, MIX_DEFAULT_FORMAT, 2, BufferedSamples) == 0) {
   if (audible_) Mix_AllocateChannels(EffectsAtOnce);
 }
 
