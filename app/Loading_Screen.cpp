@@ -1,6 +1,7 @@
 #include "app/Loading_Screen.h"
 
 #include "app/GameState.h"
+#include "app/LoadingBar.h"
 #include "engine/Engine.h"
 
 namespace {

@@ -1,10 +1,8 @@
 #pragma once
 
-#include <string>
 #include <vector>
 
 #include "app/Doors.h"
-#include "app/LoadingBar.h"
 #include "app/Screen.h"
 #include "engine/Picture.h"
 

@@ -9,8 +9,6 @@ Engine::Engine(const Options& options)
       fonts(options.assets),
       pictures(options.assets, options.canvas) {}
 
-Engine::~Engine() = default;
-
 Engine& engine() { return *Engine::engine_; }
 Platform& platform() { return engine().platform; }
 Settings& settings() { return engine().settings; }

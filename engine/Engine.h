@@ -24,7 +24,6 @@ class Engine {
   };
 
   explicit Engine(const Options& options);
-  ~Engine();
 
  private:
   struct Current {  // first in and last out, so that all members can reach the engine while they live

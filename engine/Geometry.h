@@ -22,7 +22,6 @@ struct Size {
   float height = 0;
 
   Vec2 middle() const { return {width * 0.5f, height * 0.5f}; }
-  friend bool operator==(Size, Size) = default;
 };
 
 struct Rect {
@@ -39,8 +38,6 @@ struct Color {
   unsigned char r = 255;
   unsigned char g = 255;
   unsigned char b = 255;
-
-  friend bool operator==(Color, Color) = default;
 };
 
 /// Maps a node's own space to another one: scaling and turning first, then moving.

@@ -7,8 +7,6 @@
 #include <memory>
 #include <mutex>
 
-#include "engine/Geometry.h"
-
 /// The file of a picture while it is read. Some threads of their own read one file after the other; whoever can't wait
 /// for his turn reads it himself.
 class PictureFile {

@@ -4,10 +4,10 @@
 #include <utility>
 
 #include "app/DailyTasks.h"
-#include "app/Doors.h"
 #include "app/LoggedButton.h"
 #include "engine/Engine.h"
 #include "maps/FindLevelPopup.h"
+#include "maps/Header.h"
 #include "maps/LevelButton.h"
 #include "maps/MapLessons.h"
 #include "maps/MapWorlds.h"

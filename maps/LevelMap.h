@@ -5,7 +5,6 @@
 #include "app/WorldSet.h"
 #include "engine/ScrollView.h"
 #include "maps/CapHunt.h"
-#include "maps/Header.h"
 #include "maps/LevelStartDialog.h"
 #include "popups/MapBelow.h"
 

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "app/DailyTasks.h"
-#include "app/Doors.h"
 #include "app/GoalLook.h"
 #include "app/Loading_Screen.h"
 #include "engine/Engine.h"
