@@ -71,7 +71,7 @@ void LevelScreen_Chicken_View::addShop() {
       lock();
       bounce(part, [this] {
         audio().playEffect("Common_Tap.wav");
-        OpenUpgradeScreen(World);
+        OpenUpgradeScreen();
       });
     };
   }
@@ -123,6 +123,4 @@ void LevelScreen_Chicken_View::openByItself() {
   run(sequence(delay(0.5f), call([this, level, tier] { LevelStartPopupOpen({level, tier}); })));
 }
 
-void LevelScreen_Chicken_View::OpenUpgradeScreen(int) {
-  stage().replace(doors().upgradeScreens[World](), FadeTime);
-}
+void LevelScreen_Chicken_View::OpenUpgradeScreen() { stage().replace(doors().upgradeScreens[World](), FadeTime); }

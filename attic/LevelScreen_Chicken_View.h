@@ -11,7 +11,7 @@ class LevelScreen_Chicken_View : public Screen, public DialogBelow {
  public:
   LevelScreen_Chicken_View();
 
-  void OpenUpgradeScreen(int world) override;
+  void OpenUpgradeScreen() override;
   void dialogClosed() override { dialog_ = nullptr; }
 
  private:

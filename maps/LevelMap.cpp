@@ -83,7 +83,7 @@ void LevelMap::addShop() {
     part->action = [this, part, &world] {
       if (world.tap) audio().playEffect(world.tap);
       lock();
-      bounce(part, [this] { OpenUpgradeScreen(world_); });
+      bounce(part, [this] { OpenUpgradeScreen(); });
     };
   }
 }
@@ -213,7 +213,7 @@ LevelButton* LevelMap::button(int level) const {
   return place >= 0 && place < static_cast<int>(buttons_.size()) ? buttons_[place] : nullptr;
 }
 
-void LevelMap::OpenUpgradeScreen(int world) { leaveTo(doors().upgradeScreens[world], 0.5f); }
+void LevelMap::OpenUpgradeScreen() { leaveTo(doors().upgradeScreens[world_], 0.5f); }
 
 void LevelMap::onKeyReleased() {
   lock();

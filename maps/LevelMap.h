@@ -20,7 +20,7 @@ class LevelMap : public Screen, public MapBelow, public DialogBelow {
   void LevelStartPopupOpen(LevelTier start);
   void openSoon(LevelTier start, float seconds = Soon);
   void dialogClosed() override { dialog_ = nullptr; }
-  void OpenUpgradeScreen(int world) override;
+  void OpenUpgradeScreen() override;
 
   /// Looks for the next tier on the way to a missing cap and opens its dialog, if there is one.
   void FindKeyMethod();

@@ -97,7 +97,7 @@ void LevelStartDialog::addButtons() {
     audio().playEffect("Common_Tap.wav");
     game().tryAgainLvl = start_.level;
     game().tryAgainLvl2 = start_.tier;
-    below_.OpenUpgradeScreen(worldOf(start_.level));
+    below_.OpenUpgradeScreen();
   });
 }
 

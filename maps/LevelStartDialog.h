@@ -13,7 +13,7 @@ struct LevelEntry;
 class DialogBelow {
  public:
   virtual ~DialogBelow() = default;
-  virtual void OpenUpgradeScreen(int world) = 0;
+  virtual void OpenUpgradeScreen() = 0;
   /// The dialog has gone, and nothing was played.
   virtual void dialogClosed() = 0;
   virtual MapLessons* lessons() const { return nullptr; }
