@@ -39,8 +39,6 @@ struct LevelEntry {
 /// entry and the key.
 class LevelData {
  public:
-  static constexpr int Tiers = 3;
-
   explicit LevelData(std::filesystem::path file);
 
   const LevelEntry& entry(int level, int tier);

@@ -2,6 +2,7 @@
 
 /// The fixed division of the game's 570 levels: world 1 has ten, world 2 twenty, every further one thirty.
 constexpr int WorldCount = 20;
+constexpr int Tiers = 3;           // of each level
 constexpr int LevelsInBlock = 10;  // the next block opens for the caps of the last one, on the level map
 
 constexpr int lastLevelOf(int world) { return world == 1 ? 10 : 30 * (world - 1); }

@@ -1,7 +1,6 @@
 #include "app/WorldSet.h"
 
 #include "app/GameState.h"
-#include "app/LevelData.h"
 
 const WorldSet& selectedWorldSet() { return game().SelectedWorld == 1 ? FirstWorldSet : SecondWorldSet; }
 
@@ -12,7 +11,7 @@ std::string tierKey(int level, int tier) {
 bool isWon(int level, int tier) { return settings().getBool(tierKey(level, tier)); }
 
 int firstUnwonTier(int level) {
-  for (int tier = 1; tier <= LevelData::Tiers; ++tier) {
+  for (int tier = 1; tier <= Tiers; ++tier) {
     if (!isWon(level, tier)) return tier;
   }
   return 0;

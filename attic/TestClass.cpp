@@ -4,6 +4,6 @@
 
 TestClass::TestClass() {
   for (int level = firstLevelOf(7); level <= lastLevelOf(7); ++level) {
-    for (int tier = 1; tier <= LevelData::Tiers; ++tier) levelEntry(level, tier);
+    for (int tier = 1; tier <= Tiers; ++tier) levelEntry(level, tier);
   }
 }

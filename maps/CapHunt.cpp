@@ -5,7 +5,7 @@
 
 int capTier(int level) {
   int tier = 1;
-  while (tier < LevelData::Tiers && !levelEntry(level, tier).isKeyAvailble) ++tier;
+  while (tier < Tiers && !levelEntry(level, tier).isKeyAvailble) ++tier;
   return tier;
 }
 

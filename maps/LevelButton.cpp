@@ -1,7 +1,6 @@
 #include "maps/LevelButton.h"
 
 #include "app/GameState.h"
-#include "app/LevelData.h"
 #include "app/WorldSet.h"
 #include "engine/Label.h"
 #include "maps/CapHunt.h"
@@ -24,7 +23,7 @@ LevelButton::LevelButton(int level, int openLevel, Vec2 place)
   add<Label>(std::to_string(level), size.middle() - Vec2{0, 6},
              TextStyle{.font = "Swis721 BlkCn BT Black.ttf", .size = 25});
   const int withCap = capTier(level);
-  for (int tier = 1; tier <= LevelData::Tiers; ++tier) {
+  for (int tier = 1; tier <= Tiers; ++tier) {
     // The marks are overlays as large as the button, each with its picture in a place of its own.
     const std::string mark = tier == withCap ? "MLS_Key_" : "MLS_Star_";
     add<Sprite>(mark + (isWon(level, tier) ? "UnLock_" : "Lock_") + std::to_string(tier) + ".png", size.middle());

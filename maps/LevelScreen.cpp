@@ -4,7 +4,6 @@
 
 #include "app/Doors.h"
 #include "app/GameState.h"
-#include "app/LevelData.h"
 #include "app/LoggedButton.h"
 #include "engine/Label.h"
 #include "engine/Particles.h"
@@ -28,7 +27,7 @@ float step() { return TileWidth + (game().wide() ? 45 : 60); }
 int tiersWon(int world) {
   int won = 0;
   for (int level = firstLevelOf(world); level <= lastLevelOf(world); ++level) {
-    for (int tier = 1; tier <= LevelData::Tiers; ++tier) won += isWon(level, tier);
+    for (int tier = 1; tier <= Tiers; ++tier) won += isWon(level, tier);
   }
   return won;
 }
@@ -74,7 +73,7 @@ void LevelScreen::addCounts(Button& tile) {
   const int caps = done ? levels : finished + settings().getInt(FirstWorldSet.caps);
   const TextStyle style{.size = 30, .outline = {13, 113, 25}, .outlineWidth = 2};
   tile.add<Sprite>("MLS_StartBackPart.png", Vec2{98, 11})
-      ->add<Label>(outOf(tiersWon(world), levels * LevelData::Tiers), Vec2{102, 40}, style);
+      ->add<Label>(outOf(tiersWon(world), levels * Tiers), Vec2{102, 40}, style);
   tile.add<Sprite>("MLS_CapBackPart.png", Vec2{280, 11})->add<Label>(outOf(caps, levels), Vec2{106, 40}, style);
 }
 

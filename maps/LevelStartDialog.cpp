@@ -72,7 +72,7 @@ void LevelStartDialog::addRule(const char* icon, const char* text, const TextSty
 
 void LevelStartDialog::addStars() {
   const int withCap = capTier(start_.level);
-  for (int tier = 1; tier <= LevelData::Tiers; ++tier) {
+  for (int tier = 1; tier <= Tiers; ++tier) {
     const bool won = isWon(start_.level, tier);
     const char* picture = won ? "LevelStart_Star_1.png" : "LevelStart_Star_2.png";
     Sprite* star = content().add<Sprite>(picture, Vec2{340.0f + 90 * tier, 549});

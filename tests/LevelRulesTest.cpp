@@ -99,7 +99,7 @@ class LevelRulesTest : public GameTest {};
 TEST_F(LevelRulesTest, EveryTierKeepsAllRules) {
   for (const PlannedWorld& world : readPlan(PLAN)) {
     for (int level = world.firstLevel; level < world.firstLevel + world.levels; ++level) {
-      for (int tier = 1; tier <= LevelData::Tiers; ++tier) {
+      for (int tier = 1; tier <= Tiers; ++tier) {
         const Tier one{world, level, tier, levelEntry(level, tier)};
         for (const auto& rule : Rules) {
           EXPECT_TRUE(rule.holds(one)) << "Not so: level " << level << "-" << tier << " " << rule.says << ".";

@@ -20,7 +20,7 @@ TEST_F(MapTest, EveryLevelHasItsCapOnOneTier) {
     const int expected = level == 466 ? 2 : pattern[(level - 1) % 30] - '0';
     EXPECT_EQ(capTier(level), expected) << "level " << level;
     int caps = 0;
-    for (int tier = 1; tier <= LevelData::Tiers; ++tier) caps += levelEntry(level, tier).isKeyAvailble;
+    for (int tier = 1; tier <= Tiers; ++tier) caps += levelEntry(level, tier).isKeyAvailble;
     EXPECT_EQ(caps, 1) << "level " << level;
   }
 }

@@ -100,7 +100,7 @@ std::vector<Played> playWorld(int world, const Skill& skill, std::span<const Sli
     buyUpgrades(shelf);
   };
   const auto playRest = [&play](int level) {
-    for (int tier = 2; tier <= LevelData::Tiers; ++tier) play(level, tier);
+    for (int tier = 2; tier <= Tiers; ++tier) play(level, tier);
   };
   for (int first = firstLevelOf(world); first < lastLevelOf(world); first += LevelsInBlock) {
     const int last = first + LevelsInBlock - 1;

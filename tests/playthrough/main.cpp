@@ -149,7 +149,7 @@ struct Sum {
     int played = 0;
     int won = 0;
     float reached = 0;
-  } tiers[LevelData::Tiers];
+  } tiers[Tiers];
   float shortest = 1e9f;
   float longest = 0;
   float seconds = 0;
@@ -235,7 +235,7 @@ void writeReached(const Board& board) {
     out << ' ';
     for (std::vector<int>& count : players[&Beginner]) out << ' ' << reachedBy(0.75, count);
     for (std::vector<int>& count : players[&Steady]) out << ' ' << reachedBy(0.5, count);
-    if (tier[1] == LevelData::Tiers) out << '\n';
+    if (tier[1] == Tiers) out << '\n';
   }
 }
 
