@@ -38,20 +38,16 @@ void Node::stopActions() {
 
 void Node::arm(Schedule schedule) {
   schedule.armedIn = frame_;
-  for (Schedule& known : schedules_) {
-    if (known.method == schedule.method) {
-      known = schedule;
-      return;
-    }
+  if (Schedule* known = find(schedule.method)) {
+    *known = schedule;
+  } else {
+    schedules_.push_back(schedule);
   }
-  schedules_.push_back(schedule);
 }
 
 Schedule* Node::find(const Method& method) {
-  for (Schedule& schedule : schedules_) {
-    if (schedule.pending && schedule.method == method) return &schedule;
-  }
-  return nullptr;
+  const auto found = std::ranges::find(schedules_, method, &Schedule::method);
+  return found == schedules_.end() ? nullptr : &*found;
 }
 
 void Node::runSchedules(float dt) {

@@ -76,11 +76,6 @@ class Node {
     if (Schedule* schedule = find(method)) schedule->pending = false;
   }
 
-  template <class T>
-  bool scheduled(void (T::*method)()) {
-    return find(method) != nullptr;
-  }
-
   /// Freezes this node's schedules, actions and hearing; its children go on.
   void pause();
   void resume() { paused_ = false; }

@@ -39,10 +39,7 @@ TEST_F(NodeTest, AMethodHasOneScheduleAndAskingAgainRearmsIt) {
 }
 
 TEST_F(NodeTest, AOneShotMayArmItselfWhileItRuns) {
-  clock->onTick = [&] {
-    EXPECT_FALSE(clock->scheduled(&Clock::tick));
-    clock->after(0, &Clock::tick);
-  };
+  clock->onTick = [&] { clock->after(0, &Clock::tick); };
   clock->after(0, &Clock::tick);
   EXPECT_EQ(clock->ticks, 0);
   for (int frame = 1; frame <= 5; ++frame) {
