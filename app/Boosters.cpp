@@ -28,6 +28,8 @@ const Keeping& keeping(Booster booster) { return Boosters[static_cast<int>(boost
 
 const char* nameOf(Booster booster) { return keeping(booster).name; }
 
+std::string iconOf(Booster booster) { return "SS_Icon_Item" + std::to_string(static_cast<int>(booster)) + ".png"; }
+
 StoredInt& boosterCount(Booster booster) { return game().*keeping(booster).count; }
 
 bool boosterUnlocked(Booster booster) {

@@ -17,6 +17,8 @@ enum class Booster {
 
 /// What the player knows it by.
 const char* nameOf(Booster booster);
+/// Its picture, for all that the shop sells.
+std::string iconOf(Booster booster);
 
 /// How many of them the player has.
 StoredInt& boosterCount(Booster booster);

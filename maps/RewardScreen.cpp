@@ -2,7 +2,6 @@
 
 #include <string>
 
-#include "app/Boosters.h"
 #include "app/Doors.h"
 #include "app/WorldSet.h"
 #include "engine/Engine.h"
@@ -50,8 +49,8 @@ void RewardScreen::onClickScreen() {
 /// Everything that the box brings is stored at once, so that no cap is spent for nothing.
 void RewardScreen::open() {
   openNextBlock();
-  const int booster = randomInt(1, static_cast<int>(lastPrize()));
-  boosterCount(Booster{booster}) += 1;
+  const Booster booster{randomInt(1, static_cast<int>(lastPrize()))};
+  boosterCount(booster) += 1;
   if (from_ == From::DailyTasks) settings().setBool("GiftBoxOpen", true);
   settings().flush();
   showPrize(booster);
@@ -70,11 +69,11 @@ void RewardScreen::openNextBlock() {
   if (g.isPlayAreaFullyCompleted) settings().setBool("SecondWorld_UnLock", true);
 }
 
-void RewardScreen::showPrize(int booster) {
+void RewardScreen::showPrize(Booster booster) {
   box_->stopActions();
   rays_->run(scaleTo(0, 0.8f));
-  box_->setPicture("SS_Icon_Item" + std::to_string(booster) + ".png");
-  prize_->setText(std::string("+1 ") + nameOf(Booster{booster}));
+  box_->setPicture(iconOf(booster));
+  prize_->setText(std::string("+1 ") + nameOf(booster));
   for (Node* part : {static_cast<Node*>(box_), static_cast<Node*>(prize_)}) {
     part->scale = {};
     part->run(easeBackOut(scaleTo(0.2f, 1)));

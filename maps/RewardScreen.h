@@ -1,5 +1,6 @@
 #pragma once
 
+#include "app/Boosters.h"
 #include "engine/Label.h"
 #include "popups/Popup.h"
 
@@ -16,7 +17,7 @@ class RewardScreen : public Popup {
   void onClickScreen();
   void open();
   void openNextBlock();
-  void showPrize(int booster);
+  void showPrize(Booster booster);
   void ReplaceScreen();
 
   From from_;

@@ -11,8 +11,6 @@ class ExtraCustomer_Popup : public RescuePopup {
  private:
   static constexpr Rescue Offer{
       .booster = Booster::AddCustomer,
-      .icon = "SS_Icon_Item1.png",
-      .title = "Add Customers",
       .text = "Add 3 customers to this level!",
       .emptyTitle = "Out of Customers",
       .emptyText = "Buy +3 Customers",

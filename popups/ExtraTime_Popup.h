@@ -11,8 +11,6 @@ class ExtraTime_Popup : public RescuePopup {
  private:
   static constexpr Rescue Offer{
       .booster = Booster::AddTime,
-      .icon = "SS_Icon_Item2.png",
-      .title = "Add Time",
       .text = "Add 30 more seconds!",
       .emptyTitle = "Out of Time",
       .emptyText = "Buy +30 Seconds",

@@ -27,7 +27,7 @@ RescuePopup::RescuePopup(KitchenBelow& kitchen, const Rescue& rescue) : Popup({}
   const TextStyle plain{.size = 25, .color = Orange};
 
   pops(content().add<Sprite>("AddCustomer_Popup.png", Vec2{Middle, 435}), {.in = 0.05f, .out = 0.25f});
-  pops(content().add<Label>(empty ? rescue.emptyTitle : rescue.title, Vec2{Middle, 608}, bright),
+  pops(content().add<Label>(empty ? rescue.emptyTitle : nameOf(rescue.booster), Vec2{Middle, 608}, bright),
        {.in = 0.1f, .out = 0.05f});
   auto* text = content().add<Label>(rescue.text, Vec2{Middle, 315}, plain);
   if (empty) {
@@ -39,7 +39,7 @@ RescuePopup::RescuePopup(KitchenBelow& kitchen, const Rescue& rescue) : Popup({}
   }
   pops(text, {.in = 0.1f, .out = 0.1f});
   pops(content().add<Label>("X " + std::to_string(stock), Vec2{627, 400}, bright), {.in = 0.13f, .out = 0.09f});
-  pops(content().add<Sprite>(rescue.icon, Vec2{Middle, 458}), {.in = 0.15f, .out = 0.09f});
+  pops(content().add<Sprite>(iconOf(rescue.booster), Vec2{Middle, 458}), {.in = 0.15f, .out = 0.09f});
   pops(content().add<Button>("AddCustomer_Ok_Popup.png", Vec2{Middle, 227}, [this] { ContinueMethod(); }),
        {.in = 0.15f, .out = 0.15f});
   pops(content().add<Button>("Setting_Close.png", Vec2{725, 598}, [this] { CloseMethod(); }),

@@ -10,11 +10,9 @@ class KitchenBelow;
 /// its three forms: ExtraCustomer_Popup, ExtraTime_Popup and SecondChance_Popup.
 class RescuePopup : public Popup {
  protected:
-  /// What a form offers. Players without a booster read the second pair of texts, with the price behind it.
+  /// What a form offers under the booster's name. Players without one read the other two texts, with the price.
   struct Rescue {
     Booster booster;
-    const char* icon;
-    const char* title;
     const char* text;
     const char* emptyTitle;
     const char* emptyText;

@@ -11,8 +11,6 @@ class SecondChance_Popup : public RescuePopup {
  private:
   static constexpr Rescue Offer{
       .booster = Booster::SecondChance,
-      .icon = "SS_Icon_Item3.png",
-      .title = "Second Chance",
       .text = "Second chance to\ncomplete your goal!",
       .emptyTitle = "Second Chance",
       .emptyText = "Buy Second Chance",

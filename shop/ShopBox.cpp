@@ -19,7 +19,7 @@ ShopBox::ShopBox(const std::string& message) : ShopBox() {
 
 ShopBox::ShopBox(Booster explained) : ShopBox() {
   content().add<Sprite>("SS_Icon_Popup.png", Vec2{532, 404});
-  content().add<Sprite>("SS_Icon_Item" + std::to_string(static_cast<int>(explained)) + ".png", Vec2{532, 404});
+  content().add<Sprite>(iconOf(explained), Vec2{532, 404});
   content().add<Label>(wareOf(explained).text, Vec2{532, 286},
                        TextStyle{.size = 26, .color = Orange, .box = {370, 80}});
   content().add<Label>(nameOf(explained), Vec2{532, 560},
