@@ -5,8 +5,7 @@
 #include "engine/Stage.h"
 
 LoadingBar::LoadingBar(Vec2 place, float seconds) : Sprite("MS_ProgressBG.png", place), seconds_(seconds) {
-  bar_ = add<Progress>("MS_Progress.png");
-  bar_->position = size.middle();
+  bar_ = add<Progress>("MS_Progress.png", size.middle());
   text_ = add<Label>("0", size.middle(), TextStyle{.size = 20});
   every(0, &LoadingBar::fill);
 }

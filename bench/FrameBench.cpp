@@ -29,8 +29,7 @@ class Thing : public Sprite {
   explicit Thing(int number) : Sprite(Dish, {number * 5.0f, number * 3.5f}) {
     run(forever(sequence(moveBy(1, {40, 60}), moveBy(1, {-40, -60}))));
     add<Label>("Dish " + std::to_string(number), Vec2{30, 70}, TextStyle{.size = 16});
-    auto* timer = add<Progress>(Timer);
-    timer->position = {30, 0};
+    auto* timer = add<Progress>(Timer, Vec2{30, 0});
     timer->scale = {0.15f, 0.3f};
     timer->run(forever(progressFromTo(5, 0, 100)));
   }

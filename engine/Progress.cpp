@@ -15,23 +15,18 @@ void Progress::draw(Canvas& canvas) {
     drawRing(canvas);
     return;
   }
-  // Along a growing axis the shown part keeps its distance to both ends in the ratio that the midpoint gives.
-  const float full = percent_ / 100;
-  const float width = growth.x > 0 ? full : 1;
-  const float height = growth.y > 0 ? full : 1;
-  const float left = midpoint.x * (1 - width);
-  const float bottom = midpoint.y * (1 - height);
-  canvas.image(*picture(), {left * size.width, bottom * size.height, width * size.width, height * size.height},
-               {left, 1 - bottom - height, width, height}, mirrored);
+  const float width = kind_ == Kind::Bar ? percent_ / 100 : 1;
+  const float height = kind_ == Kind::Column ? percent_ / 100 : 1;
+  canvas.image(*picture(), {0, 0, width * size.width, height * size.height}, {0, 1 - height, width, height}, mirrored);
 }
 
 void Progress::drawRing(Canvas& canvas) const {
   SDL_Texture* texture = picture()->texture();
   if (!texture) return;
-  // A fan around the middle, from the top clockwise, that bends at each corner of the picture.
+  // A fan around the middle that bends at each corner of the picture.
   const float end = percent_ / 100;
   const auto onEdge = [&](float part) {
-    const float angle = part * 360 * Degree * (reversed ? -1 : 1);
+    const float angle = -part * 360 * Degree;
     const Vec2 way{std::sin(angle), std::cos(angle)};
     const float reach = 0.5f / std::max(std::abs(way.x), std::abs(way.y));
     return Vec2{0.5f, 0.5f} + way * reach;

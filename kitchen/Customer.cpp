@@ -61,10 +61,8 @@ Customer::Customer(int number, int character, const Order& order, const KitchenT
   bubble_->anchor = {0, 0.1f};
   bubble_->visible = false;
   patienceFrame_ = bubble_->add<Sprite>("SF_PA_Progress_BG.png", Vec2{32, 110});
-  patience_ = patienceFrame_->add<Progress>("SF_PA_Progress_Green.png");
-  patience_->position = patienceFrame_->size.middle();
-  patience_->midpoint = {0, 0};
-  patience_->growth = {0, 1};
+  patience_ = patienceFrame_->add<Progress>("SF_PA_Progress_Green.png", patienceFrame_->size.middle(),
+                                            Progress::Kind::Column);
   patience_->setPercent(100);
   thumb_ = patienceFrame_->add<Sprite>("SF_PA_Customer_Smiley.png", patienceFrame_->size.middle());
   for (int i = 0; i < 3; ++i) {

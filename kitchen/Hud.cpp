@@ -45,8 +45,7 @@ Hud::Hud(const LevelEntry& level, float floorSize)
                               TextStyle{.size = 20, .outline = Edge, .outlineWidth = 1});
 
   Sprite* frame = panel_->add<Sprite>("SF_PA_ProgressBG.png", Vec2{170, 28});
-  goal_ = frame->add<Progress>("SF_PA_Progress.png");
-  goal_->position = frame->size.middle();
+  goal_ = frame->add<Progress>("SF_PA_Progress.png", frame->size.middle());
   panel_->add<Sprite>(lookOf(level.goal()).small, Vec2{170, 28});
   goalText_ = panel_->add<Label>("", Vec2{183, 28}, TextStyle{.size = 15, .outline = Edge, .outlineWidth = 1});
   showGoal(0);
@@ -71,12 +70,9 @@ void Hud::keepToSides() {
 
 void Hud::addCombo() {
   Sprite* frame = panel_->add<Sprite>("SF_PA_Combo_ProgressBG.png", Vec2{240, 4});
-  comboBar_ = frame->add<Progress>("SF_PA_Combo_Progress.png");
-  comboBar_->position = frame->size.middle();
+  comboBar_ = frame->add<Progress>("SF_PA_Combo_Progress.png", frame->size.middle());
   panel_->add<Sprite>("SF_PA_Btn_Round_Red.png", Vec2{170, 4});
-  comboRing_ = panel_->add<Progress>("SF_PA_Btn_Round_Green.png", Progress::Kind::Ring);
-  comboRing_->position = {170, 4};
-  comboRing_->reversed = true;
+  comboRing_ = panel_->add<Progress>("SF_PA_Btn_Round_Green.png", Vec2{170, 4}, Progress::Kind::Ring);
   comboRing_->setPercent(100);
   panel_->add<Sprite>("SF_PA_Combo_UpperParts.png", Vec2{240, 4});
 }

@@ -11,9 +11,7 @@ constexpr float RingSize = 0.7f;
 TimeRing::TimeRing(Vec2 place) : Sprite("Kachori_oil_Progress_BG_1.png", place) {
   scale = {RingSize, RingSize};
   visible = false;
-  ring_ = add<Progress>("Kachori_oil_Progress_1.png", Progress::Kind::Ring);
-  ring_->position = size.middle();
-  ring_->reversed = true;
+  ring_ = add<Progress>("Kachori_oil_Progress_1.png", size.middle(), Progress::Kind::Ring);
 }
 
 void TimeRing::show(Means means, float left) {

@@ -43,8 +43,7 @@ void LevelFailed_Popup::addProgress() {
   const LevelEntry& level = levelEntry(game().SelectedLevel, game().SelectedSubLevel);
   const int count = reached(level.goal());
   auto* frame = pops(content().add<Sprite>("SF_Challenge_Failed_ProgressBG.png", Vec2{Middle, 470}), {.in = 0.3f});
-  auto* bar = frame->add<Progress>("SF_Challenge_Failed_Progress.png");
-  bar->position = frame->size.middle();
+  auto* bar = frame->add<Progress>("SF_Challenge_Failed_Progress.png", frame->size.middle());
   bar->setPercent(static_cast<float>(count * 100 / level.TotalGetCoin));
   auto* icon = content().add<Sprite>(lookOf(level.goal()).large, Vec2{397, 467});
   icon->scale = {0.65f, 0.65f};

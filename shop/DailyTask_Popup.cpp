@@ -9,12 +9,6 @@ namespace {
 
 constexpr float PoppedIn = 0.4f;  // seconds until the gift stands at its full size
 
-Progress* addProgress(Node& frame, const char* filling) {
-  auto* progress = frame.add<Progress>(filling);
-  progress->position = frame.size.middle();
-  return progress;
-}
-
 }  // namespace
 
 DailyTask_Popup::DailyTask_Popup() : Popup({.size = 1.2f}) {
@@ -32,7 +26,7 @@ DailyTask_Popup::DailyTask_Popup() : Popup({.size = 1.2f}) {
 void DailyTask_Popup::addMainProgress() {
   const Pop pop{.in = 0.15f, .out = 0.4f};
   auto* frame = pops(content().add<Sprite>("DT_MainProgressBG.png", Vec2{487, 562}), pop);
-  mainProgress_ = addProgress(*frame, "DT_MainProgress.png");
+  mainProgress_ = frame->add<Progress>("DT_MainProgress.png", frame->size.middle());
   for (float x : {415, 577}) pops(content().add<Sprite>("DT_POnt_1.png", Vec2{x, 562}), pop);
   gift_ = pops(content().add<Button>("DT_Gift_2.png", Vec2{729, 575}, [this] { OpenGiftBoxScreen(); }), pop);
   gift_->enabled = false;
@@ -51,7 +45,7 @@ DailyTask_Popup::Row DailyTask_Popup::addRow(int slot) {
       .title = row->add<Label>("", Vec2{297, 86}, TextStyle{.size = 25}),
       .text = row->add<Label>("", Vec2{236, 53}, TextStyle{.size = 25, .color = Orange}),
       .count = row->add<Label>("", Vec2{239, 25}, TextStyle{.size = 18, .outline = {91, 42, 28}, .outlineWidth = 1}),
-      .progress = addProgress(*frame, "DT_Task_Progress.png"),
+      .progress = frame->add<Progress>("DT_Task_Progress.png", frame->size.middle()),
       .button = pops(content().add<Button>("DT_Button_2.png", Vec2{757, 470 - lower}, [this, slot] { onButton(slot); }),
                      {.in = 0.5f + later, .out = 0.3f + later, .shrinks = {1.2f, 1.1f, 0}}),
   };

@@ -90,8 +90,7 @@ TEST_F(DrawTest, ClearMarginsMoveNothing) {
   expectNear(inked(), {300, 325, 100, 50});
   sprite->remove();
 
-  auto* bar = stage().scene()->add<Progress>("Mark.png");
-  bar->position = {500, 400};
+  auto* bar = stage().scene()->add<Progress>("Mark.png", Vec2{500, 400});
   bar->setPercent(30);  // up to 120 of 400 units
   expectNear(inked(), {400, 450, 20, 100});
 }
