@@ -40,15 +40,10 @@ class ScrollView::Bar : public Node {
 
 ScrollView::ScrollView(Size size, Size innerSize, Along along) : Node(size), along_(along) {
   anchor = {0, 0};
-  inner = add<Node>();
+  inner = add<Node>(innerSize);
   inner->anchor = {0, 0};
-  setInnerSize(innerSize);
-  every(0, &ScrollView::glide);
-}
-
-void ScrollView::setInnerSize(Size innerSize) {
-  inner->size = innerSize;
   jumpTo(0);
+  every(0, &ScrollView::glide);
 }
 
 float ScrollView::range() const {
@@ -65,18 +60,10 @@ float ScrollView::percent() const {
   return std::clamp(along / range() * 100, 0.0f, 100.0f);
 }
 
-void ScrollView::jumpTo(float percent) { scrollTo(percent, 0); }
-
-void ScrollView::scrollTo(float percent, float duration) {
+void ScrollView::jumpTo(float percent) {
   const float way = range() * std::clamp(percent, 0.0f, 100.0f) / 100;
-  const float goal = along_ == Along::X ? -way : way - range();
+  place() = along_ == Along::X ? -way : way - range();
   speed_ = 0;
-  inner->stopActions();
-  if (duration <= 0) {
-    place() = goal;
-  } else {
-    inner->run(moveTo(duration, along_ == Along::X ? Vec2{goal, inner->position.y} : Vec2{inner->position.x, goal}));
-  }
 }
 
 void ScrollView::bring(const Node& thing, float from) {
@@ -86,16 +73,15 @@ void ScrollView::bring(const Node& thing, float from) {
 }
 
 void ScrollView::showBar(Color color, float opacity) {
-  if (!bar_) bar_ = add<Bar>(*this);
-  bar_->color = color;
-  bar_->opacity = opacity;
+  auto* bar = add<Bar>(*this);
+  bar->color = color;
+  bar->opacity = opacity;
 }
 
 float ScrollView::clamped(float place) const { return std::clamp(place, -range(), 0.0f); }
 
 bool ScrollView::onPress(Vec2 point) {
   if (!touchable || !covers(point)) return false;
-  inner->stopActions();
   held_ = true;
   finger_ = toStage().inverse()(point);
   dragged_ = 0;

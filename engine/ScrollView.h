@@ -17,10 +17,8 @@ class ScrollView : public Node {
   /// How far it is scrolled, from 0 at the left end or the top to 100.
   float percent() const;
   void jumpTo(float percent);
-  void scrollTo(float percent, float duration);
   /// Scrolls until a thing in it stands so far from the left end or the top, or as far as that goes.
   void bring(const Node& thing, float from);
-  void setInnerSize(Size size);
 
   /// A thin bar at the edge that tells where the view stands.
   void showBar(Color color, float opacity);
@@ -41,7 +39,6 @@ class ScrollView : public Node {
   void glide();
 
   Along along_;
-  Bar* bar_ = nullptr;
   bool held_ = false;
   Vec2 finger_;
   float dragged_ = 0;  // units since the last frame
