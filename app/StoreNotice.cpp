@@ -17,7 +17,8 @@ StoreNotice::StoreNotice() : Node({Stage::Width, Height}) {
   color = {0, 0, 0};
   opacity = 190;
   visible = false;
-  add<Label>("Your progress can't be saved. Is your disk full?", size.middle(), TextStyle{.size = 20})->keepsShape = true;
+  add<Label>("Your progress can't be saved. Is your disk full?", size.middle(), TextStyle{.size = 20})
+      ->keepsShape = true;
   every(Often, &StoreNotice::look);
 }
 
