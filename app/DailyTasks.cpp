@@ -77,8 +77,10 @@ bool refreshDailyTasks() {
 }
 
 void claimDailyTask(int slot) {
+  const DailyTaskKind& kind = *dailyTaskIn(slot);
+  if (countOf(kind) < kind.target) return;
   settings().setBool(claimedKey(slot), true);
-  settings().setInt(dailyTaskIn(slot)->counter, 0);
+  settings().setInt(kind.counter, 0);
   game().TotalCoin += DailyTaskPay;
   refreshDailyTasks();
 }

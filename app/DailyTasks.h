@@ -38,8 +38,8 @@ void drawDailyTasks();
 /// stored, so screens call this when they open.
 bool refreshDailyTasks();
 
-/// Pays for the task in a slot, which then counts anew but isn't paid again. The slot stays claimed until its task is
-/// redrawn, even when a new day puts another one there.
+/// Pays for the task in a slot if it is finished. It then counts anew but isn't paid again. The slot stays claimed
+/// until its task is redrawn, even when a new day puts another one there.
 void claimDailyTask(int slot);
 bool isClaimed(int slot);
 /// Puts a task into a claimed slot that no other slot holds. It may be the same again.

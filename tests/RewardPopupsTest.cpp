@@ -177,15 +177,19 @@ TEST_F(RewardPopupsTest, ATaskIsClaimedOnceAndSwappedForAVideo) {
   EXPECT_EQ(settings().getInt("DTTotalBoosterCNT"), 0);
   EXPECT_FALSE(find("DT_Button_1.png"));
 
-  // The swapped task comes even if the popup has closed before the video is over.
+  // The swapped task comes even if the popup has closed before the video is over. The next popup may still show the old
+  // one, but doesn't pay for the new one.
   tapOn("DT_Button_3.png");
   tapOn("Setting_Close.png");
   play(0.7f);
   EXPECT_TRUE(closed());
   EXPECT_TRUE(isClaimed(1));
+  open<DailyTask_Popup>();
   platform_.watchVideo();
   EXPECT_FALSE(isClaimed(1));
+  tapOn("DT_Button_3.png");
   EXPECT_EQ(game().TotalCoin, 100);
+  EXPECT_FALSE(find("DT_Button_3.png"));
 
   for (int i = 0; i < 50; ++i) {
     redrawDailyTask(1);
