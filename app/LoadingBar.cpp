@@ -6,7 +6,7 @@
 
 LoadingBar::LoadingBar(Vec2 place, float seconds) : Sprite("MS_ProgressBG.png", place), seconds_(seconds) {
   bar_ = add<Progress>("MS_Progress.png", size.middle());
-  text_ = add<Label>("0", size.middle(), TextStyle{.size = 20});
+  text_ = add<Label>("00%", size.middle(), TextStyle{.size = 20});
   every(0, &LoadingBar::fill);
 }
 
