@@ -1,5 +1,7 @@
 #include "app/MainScreen.h"
 
+#include <utility>
+
 #include "app/Addresses.h"
 #include "app/DailyTasks.h"
 #include "app/Doors.h"
@@ -94,7 +96,7 @@ void MainScreen::PopupOpenUpdate(const std::string& text) {
 }
 
 void MainScreen::CallClose() {
-  updatePopup_->remove();
+  std::exchange(updatePopup_, nullptr)->remove();
   ResumeScreen();
 }
 

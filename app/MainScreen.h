@@ -19,6 +19,11 @@ class MainScreen : public Screen {
   /// Called by the no-internet popup when it has gone.
   void ResumeScreen();
 
+  /// Closes the news of an update.
+  void onKeyReleased() override {
+    if (updatePopup_) CallClose();
+  }
+
  private:
   void addTitle();
   void addShine(Node& title, Vec2 place);

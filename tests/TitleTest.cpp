@@ -81,14 +81,14 @@ TEST_F(TitleTest, WaitsUntilThePlayerKnowsThatThereIsNoConnection) {
 
 TEST_F(TitleTest, TellsOfAnUpdateAndOpensItsPage) {
   platform_.updateText = "Three new desserts!";
-  for (const char* button : {"Setting_Close.png", "Update_Continue.png"}) {
+  for (const std::string answer : {"Setting_Close.png", "Escape", "Update_Continue.png"}) {
     launch();
     play(10);
     EXPECT_TRUE(findText("Three new desserts!"));
     EXPECT_TRUE(findText("40%"));
     platform_.calls.clear();
-    tapOn(button);
-    EXPECT_EQ(platform_.calls.size(), button == std::string("Update_Continue.png")) << "only this one opens the page";
+    answer == "Escape" ? stage().pressBackKey() : tapOn(answer);
+    EXPECT_EQ(platform_.calls.size(), answer == "Update_Continue.png") << "only this one opens the page";
     play(2.9f);
     EXPECT_FALSE(findText("Three new desserts!"));
     EXPECT_EQ(stage().scene()->tag, 0);
