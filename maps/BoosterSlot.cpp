@@ -11,6 +11,7 @@ BoosterSlot::BoosterSlot(const Look& look, std::function<void()> chosen) : look_
     button_->enabled = badge_->visible = false;
   }
   show();
+  every(1, &BoosterSlot::show);  // the dialog may have opened under the booster shop
 }
 
 /// The stock changes in memory only; it reaches the disk with the first thing that the level stores. So nothing is
