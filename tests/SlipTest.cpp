@@ -23,7 +23,7 @@ TEST_F(SlipTest, TwoQuickTapsThrowAwayWhatNobodyWants) {
   tap(place);
   tap(place);
   EXPECT_EQ(plate.phase(), Place::Phase::Ready) << "somebody will come for plain chicken";
-  tapSource("red chatni");
+  tapSource("red chutney");
   tapSource("salad");
   ASSERT_EQ(plate.food().dishes, std::vector<int>{4});
   tap(place);
