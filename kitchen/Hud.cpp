@@ -125,13 +125,11 @@ void Hud::showCombo(int dishes, std::function<void()> over) {
   if (dishes > 0) comboRing_->run(sequence(progressFromTo(Window, 100, 0), call(std::move(over))));
 }
 
-bool Hud::buttonAt(Vec2 point, Booster& booster) const {
+std::optional<Booster> Hud::boosterAt(Vec2 point) const {
   for (const BoosterButton& each : boosters_) {
-    if (!boosterUnlocked(each.booster) || !each.button->box().contains(point - position)) continue;
-    booster = each.booster;
-    return true;
+    if (boosterUnlocked(each.booster) && each.button->box().contains(point - position)) return each.booster;
   }
-  return false;
+  return std::nullopt;
 }
 
 Vec2 Hud::goalPlace() const { return position + panel_->toParent()({80, 28}); }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <functional>
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -28,8 +29,8 @@ class Hud : public Node {
 
   /// Shows which boosters the player knows, and how many there are.
   void showBoosters();
-  /// Whether an unlocked booster's button is there, and which.
-  bool buttonAt(Vec2 point, Booster& booster) const;
+  /// The unlocked booster whose button is there, if any.
+  std::optional<Booster> boosterAt(Vec2 point) const;
   bool pauseAt(Vec2 point) const { return pause_->box().contains(point - position); }
   const Node& button(Booster booster) const { return *find(booster).button; }
   Vec2 buttonPlace(Booster booster) const { return position + button(booster).position; }

@@ -273,12 +273,11 @@ void Kitchen::OpenSecondChancePopup() {
 void Kitchen::onTouchesEnded(Vec2 point) {
   if (!playing_) return;
   const Vec2 place = floor_->toStage().inverse()(point);
-  Booster booster;
   if (guide_.waits() || guide_.welcomes()) {
     guide_.tap(place);
-  } else if (hud_->buttonAt(place, booster)) {
+  } else if (const std::optional<Booster> booster = hud_->boosterAt(place)) {
     // Once the level is over, behind a curtain, it would help nobody.
-    if (judged_ != Judged::Done && service_.press(booster)) boosterUsed(booster);
+    if (judged_ != Judged::Done && service_.press(*booster)) boosterUsed(*booster);
   } else if (guide_.running()) {
     guide_.tap(place);
   } else if (hud_->pauseAt(place)) {

@@ -21,10 +21,6 @@ class Kitchen : public Screen, public KitchenBelow {
   const LevelEntry& level() const { return level_; }
   Layer& floor() { return *floor_; }
   Hud& hud() { return *hud_; }
-  void onReshape() override {
-    hud_->keepToSides();
-    guide_.keepPointing();
-  }
   Till& till() { return till_; }
   Customers& customers() { return *customers_; }
   Stations& stations() { return *stations_; }
@@ -62,6 +58,10 @@ class Kitchen : public Screen, public KitchenBelow {
   virtual std::string frySound(const Station& station) const { return station.startSound; }
 
   void onTouchesEnded(Vec2 point) override;
+  void onReshape() override {
+    hud_->keepToSides();
+    guide_.keepPointing();
+  }
 
  protected:
   virtual void boosterUsed(Booster booster) { guide_.used(booster); }
