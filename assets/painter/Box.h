@@ -1,6 +1,15 @@
 #pragma once
 
-/// A place on a picture: x runs to the right, y runs down.
+// Places on a picture: x runs to the right, y runs down.
+
+struct Point {
+  double x = 0, y = 0;
+};
+
+struct Size {
+  double width = 0, height = 0;
+};
+
 struct Box {
   double x = 0, y = 0, width = 0, height = 0;
 

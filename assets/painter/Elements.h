@@ -1,6 +1,6 @@
 #pragma once
 
-struct Brush;
+#include "Brush.h"
 
 // The drawing functions behind the words of the vocabulary, by the file that holds them.
 

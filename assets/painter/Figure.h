@@ -4,8 +4,8 @@
 
 #include <vector>
 
+#include "Box.h"
 #include "Colour.h"
-#include "Recipe.h"
 
 // The people of the game are all built alike: a large head on a small body, standing upright on a sheet of 200 x 260
 // units. A look says who somebody is, a mood how they feel and what their arms do; any look goes with any mood.

@@ -1,8 +1,11 @@
 #pragma once
 
+#include <cairo.h>
+
 #include <vector>
 
-#include "Brush.h"
+#include "Box.h"
+#include "Colour.h"
 
 // Paths, and the few ways in which everything in the game is filled, so that all pictures look alike. The functions
 // that fill keep the path, so that it can be filled, edged and shone upon in turn; `done` drops it.

@@ -2,8 +2,8 @@
 
 #include <cairo.h>
 
+#include "Box.h"
 #include "Colour.h"
-#include "Recipe.h"
 
 /// One painted part of a figure, such as the face or a sleeve. It fills the path that was just laid; as long as it
 /// lives, all painting stays inside of it; at last it draws its line, so that no shading ever runs over the edge.

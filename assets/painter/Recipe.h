@@ -5,13 +5,7 @@
 #include <string>
 #include <vector>
 
-struct Point {
-  double x = 0, y = 0;
-};
-
-struct Size {
-  double width = 0, height = 0;
-};
+#include "Box.h"
 
 /// One element of a recipe, such as `plate blue 40,30 60x40 { egg }`: what to draw, how and where, and what lies in it.
 struct Element {
