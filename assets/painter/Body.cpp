@@ -13,9 +13,8 @@ constexpr double ArmWidth = 23, TorsoTop = 130;
 /// Sleeves and torso share one run of light from top to bottom, so that no seam shows where they meet.
 void setCloth(cairo_t* ink, Colour colour) {
   cairo_pattern_t* pattern = cairo_pattern_create_linear(0, 150, 0, 260);
-  const Colour top = lighter(colour, 0.1), bottom = darker(colour, 0.16);
-  cairo_pattern_add_color_stop_rgb(pattern, 0, top.red, top.green, top.blue);
-  cairo_pattern_add_color_stop_rgb(pattern, 1, bottom.red, bottom.green, bottom.blue);
+  addStop(pattern, 0, lighter(colour, 0.1));
+  addStop(pattern, 1, darker(colour, 0.16));
   cairo_set_source(ink, pattern);
   cairo_pattern_destroy(pattern);
 }

@@ -231,13 +231,11 @@ void drawCurtain(const Brush& brush) {
       const double hem = box.bottom() - (i % 2 ? 6 : 0);
       rounded(brush.ink, {left - 1, box.y - 20, width + 2, hem - box.y + 20}, width * 0.3);
       cairo_pattern_t* pattern = cairo_pattern_create_linear(left, 0, left + width, 0);
-      const Colour light = lighter(cloth, 0.2), dark = darker(cloth, 0.42);
-      cairo_pattern_add_color_stop_rgba(pattern, 0, dark.red, dark.green, dark.blue, 1);
-      cairo_pattern_add_color_stop_rgba(pattern, 0.45, light.red, light.green, light.blue, 1);
-      cairo_pattern_add_color_stop_rgba(pattern, 1, dark.red, dark.green, dark.blue, 1);
-      cairo_set_source(brush.ink, pattern);
-      cairo_fill(brush.ink);
-      cairo_pattern_destroy(pattern);
+      addStop(pattern, 0, darker(cloth, 0.42));
+      addStop(pattern, 0.45, lighter(cloth, 0.2));
+      addStop(pattern, 1, darker(cloth, 0.42));
+      fillWith(brush.ink, pattern);
+      done(brush.ink);
     }
   }
   Element valance{.name = "awning", .words = {brush.colours() ? brush.element.words[0] : "red", "gold"}};

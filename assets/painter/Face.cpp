@@ -1,7 +1,5 @@
 #include "Face.h"
 
-#include <numbers>
-
 #include "Ink.h"
 #include "Layer.h"
 #include "Part.h"
@@ -94,20 +92,7 @@ void drawNose(cairo_t* ink, Colour skin, double size) {
 
 }  // namespace
 
-void drawGlow(cairo_t* ink, Box box, Colour colour) {
-  cairo_save(ink);
-  cairo_translate(ink, box.middleX(), box.middleY());
-  cairo_scale(ink, box.width / 2, box.height / 2);
-  cairo_pattern_t* pattern = cairo_pattern_create_radial(0, 0, 0, 0, 0, 1);
-  cairo_pattern_add_color_stop_rgba(pattern, 0, colour.red, colour.green, colour.blue, colour.alpha);
-  cairo_pattern_add_color_stop_rgba(pattern, 0.55, colour.red, colour.green, colour.blue, colour.alpha * 0.7);
-  cairo_pattern_add_color_stop_rgba(pattern, 1, colour.red, colour.green, colour.blue, 0);
-  cairo_set_source(ink, pattern);
-  cairo_arc(ink, 0, 0, 1, 0, 2 * std::numbers::pi);
-  cairo_fill(ink);
-  cairo_pattern_destroy(pattern);
-  cairo_restore(ink);
-}
+void drawGlow(cairo_t* ink, Box box, Colour colour) { fadingOval(ink, box, colour, {{0, 1}, {0.55, 0.7}, {1, 0}}); }
 
 void drawHead(cairo_t* ink, const Look& look, const Mood& mood) {
   const Colour skin = flushed(look, mood);

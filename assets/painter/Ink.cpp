@@ -54,8 +54,6 @@ void plain(cairo_t* ink, Colour colour) {
   cairo_fill_preserve(ink);
 }
 
-namespace {
-
 void addStop(cairo_pattern_t* pattern, double at, Colour colour) {
   cairo_pattern_add_color_stop_rgba(pattern, at, colour.red, colour.green, colour.blue, colour.alpha);
 }
@@ -65,8 +63,6 @@ void fillWith(cairo_t* ink, cairo_pattern_t* pattern) {
   cairo_fill_preserve(ink);
   cairo_pattern_destroy(pattern);
 }
-
-}  // namespace
 
 void lit(cairo_t* ink, Colour colour, double depth) {
   double left, top, right, bottom;
@@ -134,4 +130,16 @@ void shine(cairo_t* ink, Box box, double strength) {
   fillWith(ink, pattern);
   cairo_new_path(ink);
   cairo_restore(ink);
+}
+
+void fadingOval(cairo_t* ink, Box box, Colour colour, std::initializer_list<std::pair<double, double>> strengths) {
+  cairo_pattern_t* pattern = cairo_pattern_create_radial(0, 0, 0, 0, 0, 1);
+  for (const auto& [way, strength] : strengths) addStop(pattern, way, faded(colour, strength));
+  cairo_save(ink);
+  cairo_translate(ink, box.middleX(), box.middleY());
+  cairo_scale(ink, box.width / 2, box.height / 2);
+  cairo_arc(ink, 0, 0, 1, 0, 2 * std::numbers::pi);
+  fillWith(ink, pattern);
+  cairo_restore(ink);
+  done(ink);
 }

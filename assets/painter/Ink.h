@@ -2,6 +2,8 @@
 
 #include <cairo.h>
 
+#include <initializer_list>
+#include <utility>
 #include <vector>
 
 #include "Box.h"
@@ -37,6 +39,13 @@ void cabinet(cairo_t* ink, Box box, double front, Colour colour, double lean = 0
 void knob(cairo_t* ink, double x, double y, double side, Colour colour);
 /// A soft white spot of light; fills no path.
 void shine(cairo_t* ink, Box box, double strength = 0.5);
+/// A spot of colour, as strong as these shares of the way from its middle to its edge say; fills no path.
+void fadingOval(cairo_t* ink, Box box, Colour colour, std::initializer_list<std::pair<double, double>> strengths);
+
+// For all other gradients.
+void addStop(cairo_pattern_t* pattern, double at, Colour colour);
+/// Uses the pattern up.
+void fillWith(cairo_t* ink, cairo_pattern_t* pattern);
 
 /// Numbers from 0 to 1 that look random and are the same at each painting.
 class Scatter {

@@ -10,29 +10,15 @@
 void drawSky(const Brush& brush) {
   const Colour top = brush.colour(0, "sky"), bottom = brush.colour(1, "cream");
   cairo_pattern_t* pattern = cairo_pattern_create_linear(0, brush.box.y, 0, brush.box.bottom());
-  cairo_pattern_add_color_stop_rgba(pattern, 0, top.red, top.green, top.blue, top.alpha);
-  cairo_pattern_add_color_stop_rgba(pattern, 1, bottom.red, bottom.green, bottom.blue, bottom.alpha);
+  addStop(pattern, 0, top);
+  addStop(pattern, 1, bottom);
   cairo_rectangle(brush.ink, brush.box.x, brush.box.y, brush.box.width, brush.box.height);
-  cairo_set_source(brush.ink, pattern);
-  cairo_fill(brush.ink);
-  cairo_pattern_destroy(pattern);
+  fillWith(brush.ink, pattern);
+  done(brush.ink);
 }
 
 void drawGlow(const Brush& brush) {
-  const Colour colour = brush.colour(0, "yellow");
-  const Box box = brush.box;
-  cairo_save(brush.ink);
-  cairo_translate(brush.ink, box.middleX(), box.middleY());
-  cairo_scale(brush.ink, box.width / 2, box.height / 2);
-  cairo_pattern_t* pattern = cairo_pattern_create_radial(0, 0, 0, 0, 0, 1);
-  for (const auto& [at, alpha] : {std::pair{0.0, 0.9}, {0.35, 0.5}, {0.7, 0.14}, {1.0, 0.0}}) {
-    cairo_pattern_add_color_stop_rgba(pattern, at, colour.red, colour.green, colour.blue, colour.alpha * alpha);
-  }
-  cairo_set_source(brush.ink, pattern);
-  cairo_arc(brush.ink, 0, 0, 1, 0, 2 * std::numbers::pi);
-  cairo_fill(brush.ink);
-  cairo_pattern_destroy(pattern);
-  cairo_restore(brush.ink);
+  fadingOval(brush.ink, brush.box, brush.colour(0, "yellow"), {{0, 0.9}, {0.35, 0.5}, {0.7, 0.14}, {1, 0}});
 }
 
 void drawRays(const Brush& brush) {
@@ -40,8 +26,8 @@ void drawRays(const Brush& brush) {
   const Colour colour = brush.colour(0, "yellow");
   const double x = brush.box.middleX(), y = brush.box.middleY(), reach = std::max(brush.box.width, brush.box.height) / 2;
   cairo_pattern_t* pattern = cairo_pattern_create_radial(x, y, 0, x, y, reach);
-  cairo_pattern_add_color_stop_rgba(pattern, 0, colour.red, colour.green, colour.blue, colour.alpha);
-  cairo_pattern_add_color_stop_rgba(pattern, 1, colour.red, colour.green, colour.blue, 0);
+  addStop(pattern, 0, colour);
+  addStop(pattern, 1, faded(colour, 0));
   for (int i = 0; i < count; ++i) {
     const double angle = 2 * std::numbers::pi * i / count, half = std::numbers::pi / count * 0.5;
     cairo_move_to(brush.ink, x, y);
@@ -49,9 +35,8 @@ void drawRays(const Brush& brush) {
     cairo_line_to(brush.ink, x + std::cos(angle + half) * reach, y + std::sin(angle + half) * reach);
     cairo_close_path(brush.ink);
   }
-  cairo_set_source(brush.ink, pattern);
-  cairo_fill(brush.ink);
-  cairo_pattern_destroy(pattern);
+  fillWith(brush.ink, pattern);
+  done(brush.ink);
 }
 
 void drawCloud(const Brush& brush) {

@@ -142,15 +142,7 @@ void drawWedge(const Brush& brush) {
 
 void drawHole(const Brush& brush) {
   cairo_save(brush.ink);
-  cairo_translate(brush.ink, brush.box.middleX(), brush.box.middleY());
-  cairo_scale(brush.ink, brush.box.width / 2, brush.box.height / 2);
-  cairo_pattern_t* pattern = cairo_pattern_create_radial(0, 0, 0, 0, 0, 1);
-  cairo_pattern_add_color_stop_rgba(pattern, 0.92, 0, 0, 0, 1);
-  cairo_pattern_add_color_stop_rgba(pattern, 1, 0, 0, 0, 0);
   cairo_set_operator(brush.ink, CAIRO_OPERATOR_DEST_OUT);
-  cairo_set_source(brush.ink, pattern);
-  cairo_arc(brush.ink, 0, 0, 1, 0, 2 * std::numbers::pi);
-  cairo_fill(brush.ink);
-  cairo_pattern_destroy(pattern);
+  fadingOval(brush.ink, brush.box, {}, {{0.92, 1}, {1, 0}});
   cairo_restore(brush.ink);
 }
