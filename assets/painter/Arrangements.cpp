@@ -20,7 +20,7 @@ void drawCopy(const Brush& brush, Box box, double degrees) {
 
 void drawHeap(const Brush& brush) {
   Scatter scatter(brush.value("seed", 4));
-  const int count = static_cast<int>(brush.number(0, 9));
+  const int count = brush.count(0, 9);
   const double size = brush.value("each", brush.box.width * 1.3 / std::sqrt(count + 2.0));
   const double turn = brush.value("tumble", 25);
   // Copies lie in rows that get shorter and higher to the back, like a pile seen from the front.
@@ -42,7 +42,7 @@ void drawHeap(const Brush& brush) {
 }
 
 void drawRows(const Brush& brush) {
-  const int across = static_cast<int>(brush.number(0, 3)), down = static_cast<int>(brush.number(1, 2));
+  const int across = brush.count(0, 3), down = brush.count(1, 2);
   const double width = brush.box.width / across, height = brush.box.height / down;
   const double size = brush.value("each", std::min(width, height * 1.5) * 1.04);
   for (int row = 0; row < down; ++row) {
@@ -54,7 +54,7 @@ void drawRows(const Brush& brush) {
 }
 
 void drawStack(const Brush& brush) {
-  const int count = static_cast<int>(brush.number(0, 4));
+  const int count = brush.count(0, 4);
   const double step = brush.value("step", brush.box.height * 0.5 / count);
   const double height = brush.box.height - step * (count - 1);
   Scatter scatter(brush.value("seed", 6));
@@ -66,7 +66,7 @@ void drawStack(const Brush& brush) {
 }
 
 void drawAround(const Brush& brush) {
-  const int count = static_cast<int>(brush.number(0, 8));
+  const int count = brush.count(0, 8);
   const double size = brush.value("each", brush.box.width * 2.2 / count);
   for (int i = 0; i < count; ++i) {
     const double angle = 6.2832 * i / count, reachX = (brush.box.width - size) / 2, reachY = (brush.box.height - size) / 2;

@@ -10,22 +10,18 @@
 #include "Vocabulary.h"
 #include "engine/Fail.h"
 
-bool Brush::is(const std::string& manner) const {
-  return std::find(element.words.begin(), element.words.end(), manner) != element.words.end();
-}
+bool Brush::is(const std::string& manner) const { return std::ranges::count(element.words, manner) > 0; }
 
 Colour Brush::colour(int nth, const char* otherwise) const {
-  Colour colour;
   for (const std::string& word : element.words) {
-    if (findColour(word, colour) && nth-- == 0) return colour;
+    if (const std::optional<Colour> colour = findColour(word); colour && nth-- == 0) return *colour;
   }
   return colourNamed(otherwise);
 }
 
 int Brush::colours() const {
-  Colour colour;
-  return static_cast<int>(std::count_if(element.words.begin(), element.words.end(),
-                                        [&colour](const std::string& word) { return findColour(word, colour); }));
+  const auto isColour = [](const std::string& word) { return findColour(word).has_value(); };
+  return static_cast<int>(std::ranges::count_if(element.words, isColour));
 }
 
 double Brush::number(int nth, double otherwise) const {

@@ -20,6 +20,7 @@ struct Brush {
   int colours() const;
   /// The recipe's nth plain number.
   double number(int nth, double otherwise) const;
+  int count(int nth, double otherwise) const { return static_cast<int>(number(nth, otherwise)); }
   /// The number behind "key=".
   double value(const char* key, double otherwise) const;
   /// The word behind "key=".

@@ -88,7 +88,7 @@ void drawHouse(const Brush& brush) {
   const double room = brush.word("roof", "gable") == "flat" ? 8 : brush.box.width * 0.42;
   const Box house{brush.box.x + brush.box.width * 0.07, brush.box.y + room, brush.box.width * 0.86, brush.box.height - room};
   slab(brush.ink, house, wall, 2, 0.15);
-  const int floors = static_cast<int>(brush.number(0, 2)), across = static_cast<int>(brush.number(1, 3));
+  const int floors = brush.count(0, 2), across = brush.count(1, 3);
   const double width = house.width / across, height = house.height / (floors + 0.3);
   for (int floor = 0; floor < floors; ++floor) {
     for (int column = 0; column < across; ++column) {
@@ -104,7 +104,7 @@ void drawHouse(const Brush& brush) {
 void drawAwning(const Brush& brush) {
   const Colour one = brush.colour(0, "red"), other = brush.colour(1, "white");
   const Box box = brush.box;
-  const int stripes = static_cast<int>(brush.number(0, std::max(5.0, std::round(box.width / 34) * 2 + 1)));
+  const int stripes = brush.count(0, std::max(5.0, std::round(box.width / 34) * 2 + 1));
   const double width = box.width / stripes, lean = std::min(width * 0.6, box.height * 0.5), topWidth = (box.width - 2 * lean) / stripes;
   const double edge = box.bottom() - std::min(width * 0.5, box.height * 0.35);
   for (int i = 0; i < stripes; ++i) {
@@ -161,7 +161,7 @@ void drawSign(const Brush& brush) {
 
 void drawBunting(const Brush& brush) {
   const Box box = brush.box;
-  const int count = static_cast<int>(brush.number(0, std::max(5.0, box.width / 40)));
+  const int count = brush.count(0, std::max(5.0, box.width / 40));
   const auto sag = [&](double share) { return box.y + 4 * share * (1 - share) * box.height * 0.55; };
   cairo_move_to(brush.ink, box.x, box.y);
   cairo_curve_to(brush.ink, box.x + box.width / 3, box.y + box.height * 0.73, box.x + box.width * 2 / 3, box.y + box.height * 0.73, box.right(), box.y);

@@ -33,7 +33,7 @@ const std::unordered_map<std::string, unsigned> Palette = {
 
 }  // namespace
 
-bool findColour(const std::string& word, Colour& colour) {
+std::optional<Colour> findColour(const std::string& word) {
   unsigned bits = 0;
   double alpha = 1;
   if (word.size() >= 7 && word[0] == '#') {
@@ -42,16 +42,15 @@ bool findColour(const std::string& word, Colour& colour) {
   } else if (const auto found = Palette.find(word); found != Palette.end()) {
     bits = found->second;
   } else {
-    return false;
+    return std::nullopt;
   }
-  colour = {(bits >> 16 & 255) / 255.0, (bits >> 8 & 255) / 255.0, (bits & 255) / 255.0, alpha};
-  return true;
+  return Colour{(bits >> 16 & 255) / 255.0, (bits >> 8 & 255) / 255.0, (bits & 255) / 255.0, alpha};
 }
 
 Colour colourNamed(const std::string& word) {
-  Colour colour;
-  if (!findColour(word, colour)) fail("There is no colour \"" + word + "\".");
-  return colour;
+  const std::optional<Colour> colour = findColour(word);
+  if (!colour) fail("There is no colour \"" + word + "\".");
+  return *colour;
 }
 
 Colour mix(Colour one, Colour other, double share) {

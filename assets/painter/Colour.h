@@ -1,13 +1,14 @@
 #pragma once
 
+#include <optional>
 #include <string>
 
 struct Colour {
   double red = 0, green = 0, blue = 0, alpha = 1;
 };
 
-/// Finds a colour of the game's palette by name, or reads "#rrggbb" and "#rrggbbaa"; false if the word is no colour.
-bool findColour(const std::string& word, Colour& colour);
+/// Finds a colour of the game's palette by name, or reads "#rrggbb" and "#rrggbbaa"; nothing if the word is no colour.
+std::optional<Colour> findColour(const std::string& word);
 
 /// A colour that must exist.
 Colour colourNamed(const std::string& word);

@@ -19,7 +19,7 @@ void drawPerson(const Brush& brush, const Look& look, const Mood& mood) {
 }  // namespace
 
 void drawCustomer(const Brush& brush) {
-  const int who = static_cast<int>(brush.number(0, 1));
+  const int who = brush.count(0, 1);
   drawPerson(brush, lookOfCustomer(who), moodNamed(brush.text(), who));
 }
 

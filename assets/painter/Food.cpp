@@ -35,7 +35,7 @@ Point strewn(Box box, int nth, int count, Scatter& scatter) {
 void drawDrizzle(const Brush& brush) {
   const Colour colour = brush.colour(0, "ketchup");
   const Box box = brush.box.part(0.1, 0.14, 0.9, 0.7);
-  const int turns = static_cast<int>(brush.number(0, 4));
+  const int turns = brush.count(0, 4);
   const double width = brush.value("width", brush.box.width * 0.075);
   for (const auto& [shade, share] : {std::pair{darker(colour, 0.35), 1.3}, {colour, 1.0}}) {
     cairo_move_to(brush.ink, box.x, box.middleY());
@@ -61,7 +61,7 @@ void drawBlob(const Brush& brush) {
 
 void drawSprinkle(const Brush& brush) {
   Scatter scatter(brush.value("seed", 5));
-  const int count = static_cast<int>(brush.number(0, 18));
+  const int count = brush.count(0, 18);
   const double size = brush.value("bit", brush.box.width * 0.07);
   for (int i = 0; i < count; ++i) {
     const Point at = strewn(brush.box.part(0.1, 0.22, 0.9, 0.92), i, count, scatter);
@@ -82,7 +82,7 @@ void drawSprinkle(const Brush& brush) {
 void drawNoodles(const Brush& brush) {
   const Colour colour = brush.colour(0, "butter");
   Scatter scatter(brush.value("seed", 8));
-  const int count = static_cast<int>(brush.number(0, 26));
+  const int count = brush.count(0, 26);
   const double width = brush.value("width", brush.box.width * 0.045);
   for (int i = 0; i < count; ++i) {
     const Point at = somewhereIn(brush.box.part(0.18, 0.16, 0.82, 0.8), scatter);
@@ -124,7 +124,7 @@ void drawDisc(const Brush& brush) {
   lit(brush.ink, colour, 0.25);
   edged(brush.ink, colour, brush.box.width * 0.02);
   done(brush.ink);
-  const int spots = static_cast<int>(brush.number(0, 7));
+  const int spots = brush.count(0, 7);
   const Colour spot = brush.colours() > 1 ? brush.colour(1, "white") : darker(colour, 0.3);
   for (int i = 0; i < spots; ++i) {
     const Point at = strewn(face.part(0.14, 0.16, 0.86, 0.84), i, spots, scatter);

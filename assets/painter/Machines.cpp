@@ -198,17 +198,10 @@ void drawGriddle(const Brush& brush) {
 
 void drawHollows(const Brush& brush) {
   const Colour colour = brush.colour(0, "iron");
-  Element griddle{.name = "griddle", .words = {"round"}};
-  for (const std::string& word : brush.element.words) {
-    Colour first;
-    if (findColour(word, first)) {
-      griddle.words.push_back(word);
-      break;
-    }
-  }
-  drawGriddle({brush.ink, griddle, brush.box});
+  const Element bare;
+  roundGriddle({brush.ink, bare, brush.box}, colour);
   // One hollow in the middle, the others around it; those at the back come first.
-  const int ring = static_cast<int>(brush.number(0, 7)) - 1;
+  const int ring = brush.count(0, 7) - 1;
   const double size = std::min(0.28, 1.9 / std::max(ring, 5));
   std::vector<Point> middles{{0.5, 0.46}};
   for (int i = 0; i < ring; ++i) {
@@ -272,7 +265,7 @@ void drawTandoor(const Brush& brush) {
 void drawSteamer(const Brush& brush) {
   const Colour colour = brush.colour(0, "palewood");
   const Box box = brush.box;
-  const int baskets = static_cast<int>(brush.number(0, 2));
+  const int baskets = brush.count(0, 2);
   const double flat = std::min(box.height * 0.36, box.width * 0.34), high = (box.height * 0.94 - flat) / baskets;
   const auto ringAt = [&](double y, double in) { return Box{box.x + in, y, box.width - 2 * in, flat}; };
   const double top = box.y + box.height * 0.06;

@@ -22,7 +22,7 @@ void drawGlow(const Brush& brush) {
 }
 
 void drawRays(const Brush& brush) {
-  const int count = static_cast<int>(brush.number(0, 12));
+  const int count = brush.count(0, 12);
   const Colour colour = brush.colour(0, "yellow");
   const double x = brush.box.middleX(), y = brush.box.middleY(), reach = std::max(brush.box.width, brush.box.height) / 2;
   cairo_pattern_t* pattern = cairo_pattern_create_radial(x, y, 0, x, y, reach);
@@ -57,7 +57,7 @@ namespace {
 void drawPeaks(const Brush& brush, Colour colour) {
   const Box box = brush.box;
   Scatter scatter(brush.value("seed", 1));
-  const int count = static_cast<int>(brush.number(0, 4));
+  const int count = brush.count(0, 4);
   const double step = box.width / count;
   for (int i = 0; i <= count; ++i) {
     const Point top{box.x + (i + scatter.between(-0.2, 0.2)) * step, box.y + box.height * scatter.between(0, 0.35)};
@@ -94,7 +94,7 @@ void drawPine(const Brush& brush, Colour colour) {
 void drawRain(const Brush& brush) {
   const Colour colour = brush.colour(0, "white");
   Scatter scatter(brush.value("seed", 3));
-  const int streaks = static_cast<int>(brush.number(0, 40));
+  const int streaks = brush.count(0, 40);
   for (int i = 0; i < streaks; ++i) {
     // What falls close by is longer, wider and clearer.
     const double near = scatter.between(0.35, 1), length = 46 * near;
@@ -111,7 +111,7 @@ void drawHills(const Brush& brush) {
   if (brush.is("peaks")) return drawPeaks(brush, colour);
   const Box box = brush.box;
   Scatter scatter(brush.value("seed", 1));
-  const int count = static_cast<int>(brush.number(0, 4));
+  const int count = brush.count(0, 4);
   cairo_move_to(brush.ink, box.x, box.bottom());
   double height = box.y + box.height * scatter.between(0.2, 0.7);
   cairo_line_to(brush.ink, box.x, height);

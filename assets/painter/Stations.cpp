@@ -9,7 +9,7 @@
 
 void drawFlame(const Brush& brush) {
   const Colour colour = brush.colour(0, "orange");
-  const int count = static_cast<int>(brush.number(0, 1));
+  const int count = brush.count(0, 1);
   const double width = brush.box.width / count;
   for (int i = 0; i < count; ++i) {
     const double high = i % 2 ? 0.75 : 1;
@@ -28,7 +28,7 @@ void drawFlame(const Brush& brush) {
 
 void drawSteam(const Brush& brush) {
   const Colour colour = faded(brush.colour(0, "white"), 0.7);
-  const int count = static_cast<int>(brush.number(0, 3));
+  const int count = brush.count(0, 3);
   const Box box = brush.box;
   for (int i = 0; i < count; ++i) {
     const double x = box.x + box.width * (i + 0.5) / count, sway = box.width / count * 0.3;
@@ -44,7 +44,7 @@ void drawSteam(const Brush& brush) {
 void drawBubbles(const Brush& brush) {
   const Colour colour = brush.colour(0, "white");
   const Box box = brush.box;
-  const int count = static_cast<int>(brush.number(0, 12));
+  const int count = brush.count(0, 12);
   Scatter scatter(brush.value("seed", 2));
   for (int i = 0; i < count; ++i) {
     // Each grows, fades as it bursts, and begins again; a whole round of all of them is a closed circle.
@@ -95,7 +95,7 @@ void drawGrill(const Brush& brush) {
     lit(brush.ink, brush.is("off") || i % 3 ? colourNamed("darkgrey") : colourNamed("orange"), 0.3);
     done(brush.ink);
   }
-  const int bars = static_cast<int>(brush.number(0, 9));
+  const int bars = brush.count(0, 9);
   for (int i = 1; i < bars; ++i) {
     const double x = pit.x + pit.width * i / bars;
     cairo_move_to(brush.ink, x, pit.y);

@@ -61,7 +61,7 @@ void drawPlanks(const Brush& brush) {
 void drawCounter(const Brush& brush) {
   const Colour top = brush.colour(0, "wood"), rim = brush.colour(1, "darkwood");
   const Box box = brush.box;
-  const int boards = static_cast<int>(brush.number(0, 18));
+  const int boards = brush.count(0, 18);
   const auto at = [&](double across, double down) {
     return onCounter({box.x + across * box.width, box.y}, box.y + down * box.height);
   };
@@ -110,7 +110,7 @@ void drawMat(const Brush& brush) {
   edged(brush.ink, middle, 1.2);
   cairo_clip(brush.ink);
   drawElements(brush.ink, brush.inside(), inner);
-  const int bars = static_cast<int>(brush.number(0, 0));
+  const int bars = brush.count(0, 0);
   for (int i = 1; i <= bars; ++i) {
     const double x = inner.x + inner.width * i / (bars + 1);
     const Point far = onCounter({x, inner.middleY()}, inner.y), near = onCounter({x, inner.middleY()}, inner.bottom());

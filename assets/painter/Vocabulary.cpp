@@ -154,9 +154,8 @@ bool isCommonManner(const std::string& word) { return holds(Common.manners, word
 void checkWords(const Element& element) {
   const VocabularyRow* row = find(element.name);
   if (!row) fail(element.origin + ": there is no element or definition \"" + element.name + "\".");
-  Colour colour;
   for (const std::string& word : element.words) {
-    if (!findColour(word, colour) && !isCommonManner(word) && !holds(row->manners, word)) {
+    if (!findColour(word) && !isCommonManner(word) && !holds(row->manners, word)) {
       fail(element.origin + ": \"" + element.name + "\" doesn't know \"" + word + "\", and no colour has that name.");
     }
   }
@@ -164,7 +163,7 @@ void checkWords(const Element& element) {
     if (!holds(Common.keys, key) && !holds(row->keys, key)) {
       fail(element.origin + ": \"" + element.name + "\" doesn't know \"" + key + "=\".");
     }
-    if (holds("linecolour glow tint", key) && !findColour(value, colour)) {
+    if (holds("linecolour glow tint", key) && !findColour(value)) {
       fail(element.origin + ": there is no colour \"" + value + "\".");
     }
   }
