@@ -11,7 +11,7 @@ namespace {
 void drawCopy(const Brush& brush, Box box, double degrees) {
   cairo_save(brush.ink);
   cairo_translate(brush.ink, box.middleX(), box.middleY());
-  cairo_rotate(brush.ink, degrees * 0.01745);
+  cairo_rotate(brush.ink, degrees * Degree);
   drawFitted(brush.ink, brush.inside(), {100, 100}, {-box.width / 2, -box.height / 2, box.width, box.height});
   cairo_restore(brush.ink);
 }
@@ -24,17 +24,14 @@ void drawHeap(const Brush& brush) {
   const double size = brush.value("each", brush.box.width * 1.3 / std::sqrt(count + 2.0));
   const double turn = brush.value("tumble", 25);
   // Copies lie in rows that get shorter and higher to the back, like a pile seen from the front.
-  struct Spot {
-    double x, y;
-  };
-  std::vector<Spot> spots;
+  std::vector<Point> spots;
   for (int i = 0; i < count; ++i) {
-    const double angle = i * 2.39996, reach = std::sqrt((i + 0.5) / count);
+    const double angle = i * GoldenAngle, reach = std::sqrt((i + 0.5) / count);
     spots.push_back({std::cos(angle) * reach, std::sin(angle) * reach});
   }
-  std::sort(spots.begin(), spots.end(), [](Spot a, Spot b) { return a.y < b.y; });
+  std::ranges::sort(spots, {}, &Point::y);
   const double spanX = (brush.box.width - size) / 2, spanY = std::max(0.0, brush.box.height - size * 0.8) / 2;
-  for (const Spot spot : spots) {
+  for (const Point spot : spots) {
     const double lift = (1 - spot.x * spot.x) * brush.value("high", 0.12) * brush.box.height;
     const double x = brush.box.middleX() + spot.x * spanX, y = brush.box.middleY() + spot.y * spanY - lift;
     drawCopy(brush, {x - size / 2, y - size / 2, size, size}, scatter.between(-turn, turn));
@@ -69,8 +66,9 @@ void drawAround(const Brush& brush) {
   const int count = brush.count(0, 8);
   const double size = brush.value("each", brush.box.width * 2.2 / count);
   for (int i = 0; i < count; ++i) {
-    const double angle = 6.2832 * i / count, reachX = (brush.box.width - size) / 2, reachY = (brush.box.height - size) / 2;
+    const double angle = 360 * Degree * i / count, reachX = (brush.box.width - size) / 2,
+                 reachY = (brush.box.height - size) / 2;
     const double x = brush.box.middleX() + std::sin(angle) * reachX, y = brush.box.middleY() - std::cos(angle) * reachY;
-    drawCopy(brush, {x - size / 2, y - size / 2, size, size}, brush.is("upright") ? 0 : angle * 57.2958);
+    drawCopy(brush, {x - size / 2, y - size / 2, size, size}, brush.is("upright") ? 0 : angle / Degree);
   }
 }

@@ -31,7 +31,8 @@ void label(const Brush& brush, Box box) {
   if (!brush.inside().empty()) {
     const double side = box.height * brush.value("sign", 0.72);
     if (brush.text().empty()) {
-      drawFitted(brush.ink, brush.inside(), {100, 100}, {box.middleX() - side / 2, box.middleY() - side / 2, side, side});
+      drawFitted(brush.ink, brush.inside(), {100, 100},
+                 {box.middleX() - side / 2, box.middleY() - side / 2, side, side});
       return;
     }
     const double x = brush.is("right") ? box.right() - side * 1.15 : box.x + side * 0.15;
@@ -73,7 +74,8 @@ void drawPanel(const Brush& brush) {
   const Colour frame = brush.colour(0, "orange"), paper = brush.colour(1, "cream");
   const double radius = brush.value("round", 30), width = brush.value("frame", 13);
   cushion(brush.ink, brush.box, radius, frame);
-  const Box sheet{brush.box.x + width, brush.box.y + width, brush.box.width - 2 * width, brush.box.height - 2 * width - 5};
+  const Box sheet{brush.box.x + width, brush.box.y + width, brush.box.width - 2 * width,
+                  brush.box.height - 2 * width - 5};
   rounded(brush.ink, sheet, radius - width * 0.6);
   plain(brush.ink, darker(frame, 0.35));
   done(brush.ink);
@@ -96,7 +98,9 @@ void drawRibbon(const Brush& brush) {
                         {outer + inward * 0.45, (box.y + drop + box.bottom()) / 2}});
     lit(brush.ink, darker(colour, 0.2), 0.2);
     done(brush.ink);
-    polygon(brush.ink, {{outer + inward * 0.9, box.bottom() - drop}, {outer + inward * 1.5, box.bottom() - drop}, {outer + inward * 1.5, box.bottom()}});
+    polygon(brush.ink, {{outer + inward * 0.9, box.bottom() - drop},
+                        {outer + inward * 1.5, box.bottom() - drop},
+                        {outer + inward * 1.5, box.bottom()}});
     plain(brush.ink, darker(colour, 0.55));
     done(brush.ink);
   }

@@ -71,7 +71,7 @@ void drawEmbers(cairo_t* ink, Box box) {
   for (const auto& [colour, width] : {std::pair{Colour{0.9, 0.24, 0.08, 0.4}, 0.07}, {Colour{1, 0.48, 0.12, 1}, 0.027},
                                       {Colour{1, 0.84, 0.4, 1}, 0.01}}) {
     for (const std::vector<Point>& crack : Cracks) {
-      for (const Point point : crack) cairo_line_to(ink, box.x + point.x * box.width, box.y + point.y * box.height);
+      for (const Point point : crack) lineTo(ink, box.at(point.x, point.y));
       lined(ink, colour, size * width);
       done(ink);
     }
@@ -86,8 +86,8 @@ void drawSmoke(cairo_t* ink, Box box) {
   for (const double side : {0.36, 0.64}) {
     for (int i = 0; i < Puffs; ++i) {
       const double way = i / (Puffs - 1.0), sway = std::sin(way * 6 + side * 9) * size * 0.8;
-      cairo_arc(ink, box.x + box.width * side + sway, box.y + box.height * (0.5 - way * 0.46), size * (0.4 + way * 0.75), 0,
-                2 * std::numbers::pi);
+      cairo_arc(ink, box.x + box.width * side + sway, box.y + box.height * (0.5 - way * 0.46),
+                size * (0.4 + way * 0.75), 0, 2 * std::numbers::pi);
       cairo_set_source_rgba(ink, 0.4, 0.36, 0.36, 0.36 - way * 0.24);
       cairo_fill(ink);
     }
@@ -107,7 +107,7 @@ void turn(cairo_t* ink, const Brush& brush) {
   const double degrees = brush.value("turn", 0);
   if (degrees == 0 && !brush.is("flip")) return;
   cairo_translate(ink, brush.box.middleX(), brush.box.middleY());
-  cairo_rotate(ink, degrees * std::numbers::pi / 180);
+  cairo_rotate(ink, degrees * Degree);
   if (brush.is("flip")) cairo_scale(ink, -1, 1);
   cairo_translate(ink, -brush.box.middleX(), -brush.box.middleY());
 }
@@ -132,7 +132,9 @@ void changeColours(const Brush& brush, Layer& layer) {
   }
   if (const std::string tint = brush.word("tint", ""); !tint.empty()) {
     const Colour with = colourNamed(tint);
-    layer.recolour([with](Colour colour) { return mix(colour, {with.red, with.green, with.blue, colour.alpha}, 0.45); });
+    layer.recolour([with](Colour colour) {
+      return mix(colour, {with.red, with.green, with.blue, colour.alpha}, 0.45);
+    });
   }
 }
 

@@ -14,13 +14,18 @@ void traceRoof(cairo_t* ink, const std::string& kind, Box box) {
   cairo_move_to(ink, box.x, box.bottom());
   if (kind == "dome") {
     cairo_curve_to(ink, box.x - 4, box.y + high * 0.35, middle - high * 0.3, box.y + high * 0.2, middle, box.y);
-    cairo_curve_to(ink, middle + high * 0.3, box.y + high * 0.2, box.right() + 4, box.y + high * 0.35, box.right(), box.bottom());
+    cairo_curve_to(ink, middle + high * 0.3, box.y + high * 0.2, box.right() + 4, box.y + high * 0.35, box.right(),
+                   box.bottom());
   } else if (kind == "onion") {
     const double half = high * 0.36;
-    cairo_curve_to(ink, box.x + box.width * 0.2, box.bottom(), middle - half * 0.6, box.y + high * 0.82, middle - half * 0.6, box.y + high * 0.72);
-    cairo_curve_to(ink, middle - half * 1.7, box.y + high * 0.42, middle - half * 0.5, box.y + high * 0.3, middle, box.y);
-    cairo_curve_to(ink, middle + half * 0.5, box.y + high * 0.3, middle + half * 1.7, box.y + high * 0.42, middle + half * 0.6, box.y + high * 0.72);
-    cairo_curve_to(ink, middle + half * 0.6, box.y + high * 0.82, box.right() - box.width * 0.2, box.bottom(), box.right(), box.bottom());
+    cairo_curve_to(ink, box.x + box.width * 0.2, box.bottom(), middle - half * 0.6, box.y + high * 0.82,
+                   middle - half * 0.6, box.y + high * 0.72);
+    cairo_curve_to(ink, middle - half * 1.7, box.y + high * 0.42, middle - half * 0.5, box.y + high * 0.3, middle,
+                   box.y);
+    cairo_curve_to(ink, middle + half * 0.5, box.y + high * 0.3, middle + half * 1.7, box.y + high * 0.42,
+                   middle + half * 0.6, box.y + high * 0.72);
+    cairo_curve_to(ink, middle + half * 0.6, box.y + high * 0.82, box.right() - box.width * 0.2, box.bottom(),
+                   box.right(), box.bottom());
   } else if (kind == "curved") {
     cairo_curve_to(ink, middle - high * 0.9, box.bottom() - 8, middle - high * 0.5, box.y, middle - high * 0.4, box.y);
     cairo_line_to(ink, middle + high * 0.4, box.y);
@@ -40,7 +45,8 @@ void traceRoof(cairo_t* ink, const std::string& kind, Box box) {
     cairo_line_to(ink, box.right(), box.bottom());
   } else if (kind == "thatch") {
     cairo_curve_to(ink, box.x + box.width * 0.1, box.y + high * 0.6, box.x + box.width * 0.18, box.y, middle, box.y);
-    cairo_curve_to(ink, box.right() - box.width * 0.18, box.y, box.right() - box.width * 0.1, box.y + high * 0.6, box.right(), box.bottom());
+    cairo_curve_to(ink, box.right() - box.width * 0.18, box.y, box.right() - box.width * 0.1, box.y + high * 0.6,
+                   box.right(), box.bottom());
   } else {
     cairo_line_to(ink, middle, box.y);
     cairo_line_to(ink, box.right(), box.bottom());
@@ -86,13 +92,15 @@ void drawRoof(const Brush& brush, Box house, Colour colour) {
 void drawHouse(const Brush& brush) {
   const Colour wall = brush.colour(0, "cream"), roof = brush.colour(1, "brick"), glass = brush.colour(2, "teal");
   const double room = brush.word("roof", "gable") == "flat" ? 8 : brush.box.width * 0.42;
-  const Box house{brush.box.x + brush.box.width * 0.07, brush.box.y + room, brush.box.width * 0.86, brush.box.height - room};
+  const Box house{brush.box.x + brush.box.width * 0.07, brush.box.y + room, brush.box.width * 0.86,
+                  brush.box.height - room};
   slab(brush.ink, house, wall, 2, 0.15);
   const int floors = brush.count(0, 2), across = brush.count(1, 3);
   const double width = house.width / across, height = house.height / (floors + 0.3);
   for (int floor = 0; floor < floors; ++floor) {
     for (int column = 0; column < across; ++column) {
-      const Box window{house.x + (column + 0.24) * width, house.y + (floor + 0.28) * height, width * 0.52, height * 0.56};
+      const Box window{house.x + (column + 0.24) * width, house.y + (floor + 0.28) * height, width * 0.52,
+                       height * 0.56};
       slab(brush.ink, window, darker(wall, 0.3), window.width * 0.3);
       slab(brush.ink, window.smaller(window.width * 0.1), glass, window.width * 0.24, 0.5);
       slab(brush.ink, {window.x - 3, window.bottom(), window.width + 6, height * 0.06}, lighter(wall, 0.3), 1);
@@ -105,7 +113,8 @@ void drawAwning(const Brush& brush) {
   const Colour one = brush.colour(0, "red"), other = brush.colour(1, "white");
   const Box box = brush.box;
   const int stripes = brush.count(0, std::max(5.0, std::round(box.width / 34) * 2 + 1));
-  const double width = box.width / stripes, lean = std::min(width * 0.6, box.height * 0.5), topWidth = (box.width - 2 * lean) / stripes;
+  const double width = box.width / stripes, lean = std::min(width * 0.6, box.height * 0.5),
+               topWidth = (box.width - 2 * lean) / stripes;
   const double edge = box.bottom() - std::min(width * 0.5, box.height * 0.35);
   for (int i = 0; i < stripes; ++i) {
     const Colour colour = i % 2 ? other : one;
@@ -142,7 +151,8 @@ void drawStall(const Brush& brush) {
   slab(brush.ink, {desk.x - 5, desk.y - 2, desk.width + 10, desk.height * 0.2}, lighter(wood, 0.2), 3);
   drawAwning({brush.ink, brush.element, shade});
   if (!brush.text().empty()) {
-    Element words{.name = "text", .words = {"cream", "darkbrown"}, .texts = brush.element.texts, .numbers = {desk.height * 0.5}};
+    Element words{
+        .name = "text", .words = {"cream", "darkbrown"}, .texts = brush.element.texts, .numbers = {desk.height * 0.5}};
     drawText({brush.ink, words, desk.part(0.08, 0.2, 0.92, 1)});
   }
 }
@@ -164,7 +174,8 @@ void drawBunting(const Brush& brush) {
   const int count = brush.count(0, std::max(5.0, box.width / 40));
   const auto sag = [&](double share) { return box.y + 4 * share * (1 - share) * box.height * 0.55; };
   cairo_move_to(brush.ink, box.x, box.y);
-  cairo_curve_to(brush.ink, box.x + box.width / 3, box.y + box.height * 0.73, box.x + box.width * 2 / 3, box.y + box.height * 0.73, box.right(), box.y);
+  cairo_curve_to(brush.ink, box.x + box.width / 3, box.y + box.height * 0.73, box.x + box.width * 2 / 3,
+                 box.y + box.height * 0.73, box.right(), box.y);
   lined(brush.ink, colourNamed("brown"), 1.6);
   done(brush.ink);
   constexpr const char* Colours[] = {"red", "yellow", "teal", "orange", "pink", "blue"};
@@ -191,11 +202,14 @@ void drawShelf(const Brush& brush) {
   const Colour wood = brush.colour(0, "wood");
   const Box box = brush.box;
   const double thick = std::min(14.0, box.height * 0.18);
-  for (const double x : {0.1, 0.86}) slab(brush.ink, {box.x + box.width * x, box.bottom() - thick, box.width * 0.03, thick * 1.5}, darker(wood, 0.3));
+  for (const double x : {0.1, 0.86}) {
+    slab(brush.ink, {box.x + box.width * x, box.bottom() - thick, box.width * 0.03, thick * 1.5}, darker(wood, 0.3));
+  }
   const int count = static_cast<int>(brush.inside().size());
   for (int i = 0; i < count; ++i) {
     const double width = box.width * 0.94 / count;
-    drawFitted(brush.ink, {brush.inside()[i]}, {100, 100}, {box.x + box.width * 0.03 + i * width + 2, box.y, width - 4, box.height - thick});
+    drawFitted(brush.ink, {brush.inside()[i]}, {100, 100},
+               {box.x + box.width * 0.03 + i * width + 2, box.y, width - 4, box.height - thick});
   }
   slab(brush.ink, {box.x, box.bottom() - thick, box.width, thick * 0.8}, wood, 3, 0.3);
 }

@@ -16,4 +16,6 @@ Colour colourNamed(const std::string& word);
 Colour mix(Colour one, Colour other, double share);
 inline Colour lighter(Colour colour, double share) { return mix(colour, {1, 1, 0.94, colour.alpha}, share); }
 inline Colour darker(Colour colour, double share) { return mix(colour, {0.22, 0.08, 0.06, colour.alpha}, share); }
-inline Colour faded(Colour colour, double alpha) { return {colour.red, colour.green, colour.blue, colour.alpha * alpha}; }
+inline Colour faded(Colour colour, double alpha) {
+  return {colour.red, colour.green, colour.blue, colour.alpha * alpha};
+}

@@ -34,6 +34,7 @@ void listCutPictures(const std::vector<PictureRecipe>& recipes) {
     cairo_surface_t* picture = paintPicture(recipe);
     const std::string edges = cutEdges(picture);
     cairo_surface_destroy(picture);
-    if (!edges.empty()) std::printf("%s: %s is cut off at the%s\n", recipe.origin.c_str(), recipe.file.c_str(), edges.c_str());
+    if (!edges.empty())
+      std::printf("%s: %s is cut off at the%s\n", recipe.origin.c_str(), recipe.file.c_str(), edges.c_str());
   }
 }

@@ -118,12 +118,12 @@ class Parser {
 
   /// Where a definition says `contents`, stands what its use put in braces.
   static void fillContents(std::vector<Element>& drawing, const std::vector<Element>& contents) {
-    for (std::size_t i = 0; i < drawing.size(); ++i) {
-      if (drawing[i].name == "contents") {
-        drawing[i].name = "group";
-        drawing[i].inside = contents;
+    for (Element& element : drawing) {
+      if (element.name == "contents") {
+        element.name = "group";
+        element.inside = contents;
       } else {
-        fillContents(drawing[i].inside, contents);
+        fillContents(element.inside, contents);
       }
     }
   }
@@ -138,7 +138,8 @@ class Parser {
   std::string here() const {
     const std::size_t number = origin_.rfind(':') + 1, end = std::min(origin_.find(')', number), origin_.size());
     const auto lines = std::count(text_.begin(), text_.begin() + static_cast<std::ptrdiff_t>(at_), '\n');
-    return origin_.substr(0, number) + std::to_string(std::atoi(origin_.c_str() + number) + lines) + origin_.substr(end);
+    return origin_.substr(0, number) + std::to_string(std::atoi(origin_.c_str() + number) + lines) +
+           origin_.substr(end);
   }
 
   /// A backslash at the end of a line joins it to the next.

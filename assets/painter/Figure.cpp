@@ -1,7 +1,6 @@
 #include "Figure.h"
 
 #include <cmath>
-#include <numbers>
 
 #include "Body.h"
 #include "Face.h"
@@ -17,7 +16,7 @@ template <typename Draw>
 void onHead(cairo_t* ink, const Mood& mood, const Draw& draw) {
   cairo_save(ink);
   cairo_translate(ink, Neck.x, Neck.y + mood.sink);
-  cairo_rotate(ink, mood.tilt * std::numbers::pi / 180);
+  cairo_rotate(ink, mood.tilt * Degree);
   cairo_translate(ink, FaceMiddle.x - Neck.x, FaceMiddle.y - Neck.y);
   draw();
   cairo_restore(ink);
@@ -62,7 +61,7 @@ void drawFigure(cairo_t* ink, const Look& look, const Mood& mood) {
   for (const Mark& mark : mood.marks) {
     cairo_save(ink);
     cairo_translate(ink, 100 + mark.place.x * look.size, 260 - (260 - mark.place.y) * look.size);
-    cairo_rotate(ink, mark.turn * std::numbers::pi / 180);
+    cairo_rotate(ink, mark.turn * Degree);
     cairo_scale(ink, mark.size, std::abs(mark.size));
     mark.draw(ink);
     cairo_restore(ink);

@@ -11,8 +11,7 @@ void uneven(cairo_t* ink, Box box, double unevenness, Scatter& scatter, int corn
   std::vector<Point> points;
   for (int i = 0; i < corners; ++i) {
     const double angle = 2 * std::numbers::pi * i / corners, reach = 1 - scatter.between(0, unevenness);
-    points.push_back({box.middleX() + std::cos(angle) * reach * box.width / 2,
-                      box.middleY() + std::sin(angle) * reach * box.height / 2});
+    points.push_back(box.around(angle, reach));
   }
   soft(ink, points);
 }
@@ -20,14 +19,14 @@ void uneven(cairo_t* ink, Box box, double unevenness, Scatter& scatter, int corn
 /// A point inside an oval, evenly spread.
 Point somewhereIn(Box box, Scatter& scatter) {
   const double angle = scatter.between(0, 2 * std::numbers::pi), reach = std::sqrt(scatter.next());
-  return {box.middleX() + std::cos(angle) * reach * box.width / 2, box.middleY() + std::sin(angle) * reach * box.height / 2};
+  return box.around(angle, reach);
 }
 
 /// The nth of some points that lie evenly in an oval, as if strewn by hand: bits that clump look like a face.
 Point strewn(Box box, int nth, int count, Scatter& scatter) {
-  const double angle = nth * 2.39996 + scatter.between(0, 0.5);
+  const double angle = nth * GoldenAngle + scatter.between(0, 0.5);
   const double reach = std::sqrt((nth + scatter.between(0.2, 0.8)) / count);
-  return {box.middleX() + std::cos(angle) * reach * box.width / 2, box.middleY() + std::sin(angle) * reach * box.height / 2};
+  return box.around(angle, reach);
 }
 
 }  // namespace
@@ -87,7 +86,7 @@ void drawNoodles(const Brush& brush) {
   for (int i = 0; i < count; ++i) {
     const Point at = somewhereIn(brush.box.part(0.18, 0.16, 0.82, 0.8), scatter);
     const double reach = brush.box.width * scatter.between(0.1, 0.24), flat = 0.62;
-    const double from = scatter.between(0, 6.28), length = scatter.between(2.2, 4.4);
+    const double from = scatter.between(0, 360 * Degree), length = scatter.between(2.2, 4.4);
     const Colour shade = mix(colour, darker(colour, 0.3), scatter.between(0, 0.5));
     for (const auto& [tone, share] : {std::pair{darker(shade, 0.4), 1.5}, {shade, 1.0}}) {
       cairo_save(brush.ink);
@@ -138,10 +137,9 @@ void drawDisc(const Brush& brush) {
 void drawBun(const Brush& brush) {
   const Colour colour = brush.colour(0, "golden");
   const Box box = brush.box;
-  cairo_move_to(brush.ink, box.x, box.bottom() - box.height * 0.2);
-  cairo_curve_to(brush.ink, box.x, box.y - box.height * 0.12, box.right(), box.y - box.height * 0.12, box.right(),
-                 box.bottom() - box.height * 0.2);
-  cairo_curve_to(brush.ink, box.right(), box.bottom(), box.x, box.bottom(), box.x, box.bottom() - box.height * 0.2);
+  moveTo(brush.ink, box.at(0, 0.8));
+  curveTo(brush.ink, box.at(0, -0.12), box.at(1, -0.12), box.at(1, 0.8));
+  curveTo(brush.ink, box.at(1, 1), box.at(0, 1), box.at(0, 0.8));
   lit(brush.ink, colour, 0.35);
   edged(brush.ink, colour, box.width * 0.025);
   done(brush.ink);
@@ -152,11 +150,11 @@ void drawSpiral(const Brush& brush) {
   const Colour colour = brush.colour(0, "orange");
   const double turns = brush.number(0, 3), width = brush.value("width", brush.box.width * 0.1);
   const Box box = brush.box.smaller(width / 2);
-  for (const auto& [shade, share] : {std::pair{darker(colour, 0.45), 1.35}, {colour, 1.0}, {lighter(colour, 0.55), 0.3}}) {
+  for (const auto& [shade, share] :
+       {std::pair{darker(colour, 0.45), 1.35}, {colour, 1.0}, {lighter(colour, 0.55), 0.3}}) {
     for (double way = 0; way <= 1; way += 0.01) {
       const double angle = way * turns * 2 * std::numbers::pi, reach = 0.12 + 0.88 * way;
-      cairo_line_to(brush.ink, box.middleX() + std::cos(angle) * reach * box.width / 2,
-                    box.middleY() + std::sin(angle) * reach * box.height / 2);
+      lineTo(brush.ink, box.around(angle, reach));
     }
     lined(brush.ink, shade, width * share);
     done(brush.ink);

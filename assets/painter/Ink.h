@@ -3,15 +3,25 @@
 #include <cairo.h>
 
 #include <initializer_list>
+#include <numbers>
 #include <utility>
 #include <vector>
 
 #include "Box.h"
 #include "Colour.h"
 
+constexpr double Degree = std::numbers::pi / 180;
+/// Things that turn by this from one to the next spread evenly, as the seeds of a sunflower do.
+constexpr double GoldenAngle = 2.39996;
+
 // Paths, and the few ways in which everything in the game is filled, so that all pictures look alike. The functions
 // that fill keep the path, so that it can be filled, edged and shone upon in turn; `done` drops it.
 
+inline void moveTo(cairo_t* ink, Point to) { cairo_move_to(ink, to.x, to.y); }
+inline void lineTo(cairo_t* ink, Point to) { cairo_line_to(ink, to.x, to.y); }
+inline void curveTo(cairo_t* ink, Point first, Point second, Point to) {
+  cairo_curve_to(ink, first.x, first.y, second.x, second.y, to.x, to.y);
+}
 void oval(cairo_t* ink, Box box);
 void rounded(cairo_t* ink, Box box, double radius);
 /// A closed, soft line through the points. A point that stands there twice is a corner.

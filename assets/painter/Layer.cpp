@@ -15,14 +15,15 @@ struct Line {
 
 void average(Line line, int parts, int reach, std::vector<unsigned char>& copy) {
   copy.resize(static_cast<std::size_t>(line.count) * parts);
-  for (int i = 0; i < line.count; ++i) std::copy_n(line.first + static_cast<std::ptrdiff_t>(i) * line.step, parts, &copy[i * parts]);
+  const auto at = [&line](int i) { return line.first + static_cast<std::ptrdiff_t>(i) * line.step; };
+  for (int i = 0; i < line.count; ++i) std::copy_n(at(i), parts, &copy[i * parts]);
   const int window = 2 * reach + 1;
   for (int part = 0; part < parts; ++part) {
     int sum = 0;
     for (int i = 0; i < std::min(reach, line.count); ++i) sum += copy[i * parts + part];
     for (int i = 0; i < line.count; ++i) {
       if (i + reach < line.count) sum += copy[(i + reach) * parts + part];
-      line.first[static_cast<std::ptrdiff_t>(i) * line.step + part] = static_cast<unsigned char>((sum + reach) / window);
+      at(i)[part] = static_cast<unsigned char>((sum + reach) / window);
       if (i >= reach) sum -= copy[(i - reach) * parts + part];
     }
   }
@@ -38,8 +39,8 @@ void blurSurface(cairo_surface_t* surface, double pixels) {
   unsigned char* data = cairo_image_surface_get_data(surface);
   std::vector<unsigned char> copy;
   for (int pass = 0; pass < 3; ++pass) {
-    for (int y = 0; y < height; ++y) average({data + static_cast<std::ptrdiff_t>(y) * stride, width, parts}, parts, reach, copy);
-    for (int x = 0; x < width; ++x) average({data + static_cast<std::ptrdiff_t>(x) * parts, height, stride}, parts, reach, copy);
+    for (std::ptrdiff_t y = 0; y < height; ++y) average({data + y * stride, width, parts}, parts, reach, copy);
+    for (std::ptrdiff_t x = 0; x < width; ++x) average({data + x * parts, height, stride}, parts, reach, copy);
   }
   cairo_surface_mark_dirty(surface);
 }
@@ -49,7 +50,8 @@ void keepSolid(cairo_surface_t* mask) {
   constexpr int Solid = 160;
   cairo_surface_flush(mask);
   unsigned char* first = cairo_image_surface_get_data(mask);
-  unsigned char* last = first + static_cast<std::ptrdiff_t>(cairo_image_surface_get_stride(mask)) * cairo_image_surface_get_height(mask);
+  unsigned char* last =
+      first + static_cast<std::ptrdiff_t>(cairo_image_surface_get_stride(mask)) * cairo_image_surface_get_height(mask);
   std::transform(first, last, first, [](int alpha) {
     return static_cast<unsigned char>(std::max(0, alpha - Solid) * 255 / (255 - Solid));
   });

@@ -208,7 +208,7 @@ void drawHollows(const Brush& brush) {
     const double angle = 2 * std::numbers::pi * i / ring;
     middles.push_back({0.5 + std::cos(angle) * 0.325, 0.46 + std::sin(angle) * 0.315});
   }
-  std::sort(middles.begin(), middles.end(), [](Point one, Point other) { return one.y < other.y; });
+  std::ranges::sort(middles, {}, &Point::y);
   for (const Point middle : middles) {
     const Box hollow =
         brush.box.part(middle.x - size / 2, middle.y - size / 2, middle.x + size / 2, middle.y + size / 2);

@@ -31,8 +31,8 @@ void light(cairo_t* ink, double strength) {
 }
 
 void drawStroke(cairo_t* ink, Colour colour, Point from, Point to, double width) {
-  cairo_move_to(ink, from.x, from.y);
-  cairo_line_to(ink, to.x, to.y);
+  moveTo(ink, from);
+  lineTo(ink, to);
   lined(ink, colour, width);
   done(ink);
 }

@@ -37,7 +37,8 @@ std::vector<Entry> entriesOf(const std::filesystem::path& file) {
     }
     const std::string origin = file.filename().string() + ":" + std::to_string(number);
     const std::size_t colon = line.find(':');
-    if (colon == std::string::npos) fail(origin + ": a recipe reads \"Name 100x80 role: elements\", but the : is missing.");
+    if (colon == std::string::npos)
+      fail(origin + ": a recipe reads \"Name 100x80 role: elements\", but the : is missing.");
     entries.push_back({line.substr(0, colon), line.substr(colon + 1), origin});
   }
   return entries;

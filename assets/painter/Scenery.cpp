@@ -24,7 +24,8 @@ void drawGlow(const Brush& brush) {
 void drawRays(const Brush& brush) {
   const int count = brush.count(0, 12);
   const Colour colour = brush.colour(0, "yellow");
-  const double x = brush.box.middleX(), y = brush.box.middleY(), reach = std::max(brush.box.width, brush.box.height) / 2;
+  const double x = brush.box.middleX(), y = brush.box.middleY(),
+               reach = std::max(brush.box.width, brush.box.height) / 2;
   cairo_pattern_t* pattern = cairo_pattern_create_radial(x, y, 0, x, y, reach);
   addStop(pattern, 0, colour);
   addStop(pattern, 1, faded(colour, 0));
@@ -82,7 +83,7 @@ void drawPine(const Brush& brush, Colour colour) {
   done(brush.ink);
   for (int tier = 2; tier >= 0; --tier) {
     const Box part = box.part(0.16 - tier * 0.07, tier * 0.22, 0.84 + tier * 0.07, 0.42 + tier * 0.22);
-    soft(brush.ink, {{part.middleX(), part.y}, {part.right(), part.bottom()}, {part.middleX(), part.bottom() - part.height * 0.12}, {part.x, part.bottom()}});
+    soft(brush.ink, {part.at(0.5, 0), part.at(1, 1), part.at(0.5, 0.88), part.at(0, 1)});
     lit(brush.ink, colour, 0.3);
     edged(brush.ink, colour, 1);
     done(brush.ink);
@@ -98,7 +99,8 @@ void drawRain(const Brush& brush) {
   for (int i = 0; i < streaks; ++i) {
     // What falls close by is longer, wider and clearer.
     const double near = scatter.between(0.35, 1), length = 46 * near;
-    const double x = brush.box.x + scatter.next() * brush.box.width, y = brush.box.y + scatter.next() * (brush.box.height - length);
+    const double x = brush.box.x + scatter.next() * brush.box.width,
+                 y = brush.box.y + scatter.next() * (brush.box.height - length);
     cairo_move_to(brush.ink, x, y);
     cairo_line_to(brush.ink, x - length * 0.2, y + length);
     lined(brush.ink, faded(colour, 0.55 * near), 2.4 * near);
@@ -152,7 +154,7 @@ void drawIsland(const Brush& brush) {
     std::vector<Point> points;
     for (int i = 0; i < 14; ++i) {
       const double angle = 2 * std::numbers::pi * i / 14, reach = share * scatter.between(0.86, 1);
-      points.push_back({box.middleX() + std::cos(angle) * reach * box.width / 2, box.middleY() - up * box.height + std::sin(angle) * reach * box.height / 2});
+      points.push_back(box.moved(0, -up * box.height).around(angle, reach));
     }
     soft(brush.ink, points);
     lit(brush.ink, colour, 0.15);
@@ -171,7 +173,8 @@ void drawTree(const Brush& brush) {
   rounded(brush.ink, box.part(0.44, 0.55, 0.56, 1), 4);
   lit(brush.ink, colourNamed("darkwood"), 0.2);
   done(brush.ink);
-  for (const Box& part : {box.part(0.02, 0.28, 0.5, 0.7), box.part(0.5, 0.26, 0.98, 0.7), box.part(0.18, 0, 0.82, 0.62)}) {
+  for (const Box& part :
+       {box.part(0.02, 0.28, 0.5, 0.7), box.part(0.5, 0.26, 0.98, 0.7), box.part(0.18, 0, 0.82, 0.62)}) {
     oval(brush.ink, part);
     ball(brush.ink, colour, part);
     done(brush.ink);
@@ -183,13 +186,15 @@ void drawPalm(const Brush& brush) {
   const Box box = brush.box;
   const Point top{box.x + box.width * 0.5, box.y + box.height * 0.26};
   cairo_move_to(brush.ink, box.x + box.width * 0.36, box.bottom());
-  cairo_curve_to(brush.ink, box.x + box.width * 0.4, box.y + box.height * 0.7, top.x - 4, box.y + box.height * 0.5, top.x, top.y);
+  cairo_curve_to(brush.ink, box.x + box.width * 0.4, box.y + box.height * 0.7, top.x - 4, box.y + box.height * 0.5,
+                 top.x, top.y);
   lined(brush.ink, colourNamed("darkwood"), box.width * 0.09);
   lined(brush.ink, colourNamed("wood"), box.width * 0.06);
   done(brush.ink);
   for (int i = 0; i < 7; ++i) {
     const double angle = std::numbers::pi * (1.02 + i * 0.16), reach = box.width * 0.5;
-    const Point tip{top.x + std::cos(angle) * reach, top.y + std::sin(angle) * reach * 0.4 + reach * (0.2 + 0.35 * std::abs(i - 3) / 3)};
+    const Point tip{top.x + std::cos(angle) * reach,
+                    top.y + std::sin(angle) * reach * 0.4 + reach * (0.2 + 0.35 * std::abs(i - 3) / 3)};
     const Point bend{top.x + std::cos(angle) * reach * 0.6, top.y + std::sin(angle) * reach * 0.75};
     cairo_move_to(brush.ink, top.x, top.y);
     cairo_curve_to(brush.ink, bend.x, bend.y, bend.x, bend.y, tip.x, tip.y);

@@ -82,8 +82,7 @@ void drawStar(const Brush& brush) {
   std::vector<Point> corners;
   for (int i = 0; i < 2 * points; ++i) {
     const double angle = std::numbers::pi * (i / static_cast<double>(points) - 0.5), reach = i % 2 ? waist : 1;
-    corners.push_back({brush.box.middleX() + std::cos(angle) * reach * brush.box.width / 2,
-                       brush.box.middleY() + std::sin(angle) * reach * brush.box.height / 2});
+    corners.push_back(brush.box.around(angle, reach));
   }
   polygon(brush.ink, corners);
   // A stroke in the same colour rounds the corners off.
@@ -93,48 +92,39 @@ void drawStar(const Brush& brush) {
 
 void drawHeart(const Brush& brush) {
   const Box box = brush.box;
-  const double x = box.middleX();
-  cairo_move_to(brush.ink, x, box.y + box.height * 0.24);
-  cairo_curve_to(brush.ink, x - box.width * 0.1, box.y - box.height * 0.06, box.x, box.y - box.height * 0.02, box.x,
-                 box.y + box.height * 0.34);
-  cairo_curve_to(brush.ink, box.x, box.y + box.height * 0.6, x - box.width * 0.18, box.y + box.height * 0.8, x, box.bottom());
-  cairo_curve_to(brush.ink, x + box.width * 0.18, box.y + box.height * 0.8, box.right(), box.y + box.height * 0.6,
-                 box.right(), box.y + box.height * 0.34);
-  cairo_curve_to(brush.ink, box.right(), box.y - box.height * 0.02, x + box.width * 0.1, box.y - box.height * 0.06, x,
-                 box.y + box.height * 0.24);
+  moveTo(brush.ink, box.at(0.5, 0.24));
+  curveTo(brush.ink, box.at(0.4, -0.06), box.at(0, -0.02), box.at(0, 0.34));
+  curveTo(brush.ink, box.at(0, 0.6), box.at(0.32, 0.8), box.at(0.5, 1));
+  curveTo(brush.ink, box.at(0.68, 0.8), box.at(1, 0.6), box.at(1, 0.34));
+  curveTo(brush.ink, box.at(1, -0.02), box.at(0.6, -0.06), box.at(0.5, 0.24));
   finish(brush);
   shine(brush.ink, box.part(0.14, 0.12, 0.4, 0.36), 0.6);
 }
 
 void drawDrop(const Brush& brush) {
   const Box box = brush.box;
-  cairo_move_to(brush.ink, box.middleX(), box.y);
-  cairo_curve_to(brush.ink, box.middleX() + box.width * 0.2, box.y + box.height * 0.35, box.right(),
-                 box.y + box.height * 0.5, box.right(), box.y + box.height * 0.68);
-  cairo_curve_to(brush.ink, box.right(), box.bottom() + box.height * 0.1, box.x, box.bottom() + box.height * 0.1, box.x,
-                 box.y + box.height * 0.68);
-  cairo_curve_to(brush.ink, box.x, box.y + box.height * 0.5, box.middleX() - box.width * 0.2, box.y + box.height * 0.35,
-                 box.middleX(), box.y);
+  moveTo(brush.ink, box.at(0.5, 0));
+  curveTo(brush.ink, box.at(0.7, 0.35), box.at(1, 0.5), box.at(1, 0.68));
+  curveTo(brush.ink, box.at(1, 1.1), box.at(0, 1.1), box.at(0, 0.68));
+  curveTo(brush.ink, box.at(0, 0.5), box.at(0.3, 0.35), box.at(0.5, 0));
   finish(brush);
 }
 
 void drawRing(const Brush& brush) {
-  const double width = brush.value("width", 6), half = std::numbers::pi / 180;
-  const double from = brush.value("from", 0) * half, to = brush.value("to", 360) * half;
+  const double width = brush.value("width", 6), reach = (std::min(brush.box.width, brush.box.height) - width) / 2;
   cairo_new_sub_path(brush.ink);
-  cairo_arc(brush.ink, brush.box.middleX(), brush.box.middleY(), (std::min(brush.box.width, brush.box.height) - width) / 2,
-            from - std::numbers::pi / 2, to - std::numbers::pi / 2);
+  cairo_arc(brush.ink, brush.box.middleX(), brush.box.middleY(), reach, (brush.value("from", 0) - 90) * Degree,
+            (brush.value("to", 360) - 90) * Degree);
   lined(brush.ink, brush.colour(0, "white"), width);
   done(brush.ink);
 }
 
 void drawWedge(const Brush& brush) {
-  const double degree = std::numbers::pi / 180;
   cairo_save(brush.ink);
   cairo_translate(brush.ink, brush.box.middleX(), brush.box.middleY());
   cairo_scale(brush.ink, brush.box.width / 2, brush.box.height / 2);
   cairo_move_to(brush.ink, 0, 0);
-  cairo_arc(brush.ink, 0, 0, 1, (brush.value("from", 0) - 90) * degree, (brush.value("to", 90) - 90) * degree);
+  cairo_arc(brush.ink, 0, 0, 1, (brush.value("from", 0) - 90) * Degree, (brush.value("to", 90) - 90) * Degree);
   cairo_close_path(brush.ink);
   cairo_restore(brush.ink);
   finish(brush);

@@ -53,13 +53,14 @@ void drawCell(cairo_t* ink, const Cell& cell) {
 
 }  // namespace
 
-void paintSheet(const std::vector<PictureRecipe>& recipes, const std::string& pattern, const std::filesystem::path& file) {
+void paintSheet(const std::vector<PictureRecipe>& recipes, const std::string& pattern,
+                const std::filesystem::path& file) {
   const std::vector<Cell> cells = arrange(recipes, pattern);
   if (cells.empty()) fail("No picture's name holds \"" + pattern + "\".");
   double bottom = 0;
   for (const Cell& cell : cells) bottom = std::max(bottom, cell.box.bottom());
-  cairo_surface_t* sheet =
-      cairo_image_surface_create(CAIRO_FORMAT_RGB24, static_cast<int>(Width), static_cast<int>(bottom + NameHeight + Gap));
+  cairo_surface_t* sheet = cairo_image_surface_create(CAIRO_FORMAT_RGB24, static_cast<int>(Width),
+                                                      static_cast<int>(bottom + NameHeight + Gap));
   cairo_t* ink = cairo_create(sheet);
   setColour(ink, colourNamed("#8a9a90"));
   cairo_paint(ink);

@@ -15,7 +15,7 @@ Box square(Box box) {
 
 void stroke(const Brush& brush, std::initializer_list<Point> shares, double width, const char* otherwise) {
   const Box box = square(brush.box);
-  for (const Point share : shares) cairo_line_to(brush.ink, box.x + share.x * box.width, box.y + share.y * box.height);
+  for (const Point share : shares) lineTo(brush.ink, box.at(share.x, share.y));
   lined(brush.ink, brush.colour(0, otherwise), box.width * width);
   done(brush.ink);
 }
@@ -23,7 +23,7 @@ void stroke(const Brush& brush, std::initializer_list<Point> shares, double widt
 /// A shape with slightly rounded corners, given in shares of the square.
 void solid(const Brush& brush, std::initializer_list<Point> shares, const char* otherwise) {
   const Box box = square(brush.box);
-  for (const Point share : shares) cairo_line_to(brush.ink, box.x + share.x * box.width, box.y + share.y * box.height);
+  for (const Point share : shares) lineTo(brush.ink, box.at(share.x, share.y));
   cairo_close_path(brush.ink);
   const Colour colour = brush.colour(0, otherwise);
   lined(brush.ink, colour, box.width * 0.06);
@@ -55,7 +55,7 @@ void drawGem(const Brush& brush) {
   const Box box = brush.box;
   const auto facet = [&](std::initializer_list<Point> shares, Colour shade) {
     std::vector<Point> corners;
-    for (const Point share : shares) corners.push_back({box.x + share.x * box.width, box.y + share.y * box.height});
+    for (const Point share : shares) corners.push_back(box.at(share.x, share.y));
     polygon(brush.ink, corners);
     setColour(brush.ink, shade);
     cairo_fill(brush.ink);
@@ -77,7 +77,7 @@ void drawLock(const Brush& brush) {
   const Box ring = box.part(0.27, 0.04, 0.73, 0.5);
   cairo_move_to(brush.ink, ring.x, box.y + box.height * 0.5);
   cairo_line_to(brush.ink, ring.x, ring.middleY());
-  cairo_arc(brush.ink, ring.middleX(), ring.middleY(), ring.width / 2, 3.1416, 0);
+  cairo_arc(brush.ink, ring.middleX(), ring.middleY(), ring.width / 2, 180 * Degree, 0);
   cairo_line_to(brush.ink, ring.right(), box.y + box.height * 0.5);
   lined(brush.ink, colourNamed("darkgrey"), box.width * 0.15);
   lined(brush.ink, colourNamed("steel"), box.width * 0.1);
@@ -107,8 +107,9 @@ void drawClock(const Brush& brush) {
   done(brush.ink);
   const double x = box.middleX(), y = box.middleY(), reach = box.width / 2;
   for (int hour = 0; hour < 12; hour += 3) {
-    const double angle = hour * 0.5236;
-    oval(brush.ink, {x + std::sin(angle) * reach * 0.6 - reach * 0.05, y + std::cos(angle) * reach * 0.6 - reach * 0.05, reach * 0.1, reach * 0.1});
+    const double angle = hour * 30 * Degree;
+    oval(brush.ink, {x + std::sin(angle) * reach * 0.6 - reach * 0.05, y + std::cos(angle) * reach * 0.6 - reach * 0.05,
+                     reach * 0.1, reach * 0.1});
     plain(brush.ink, colourNamed("brown"));
     done(brush.ink);
   }
@@ -123,7 +124,8 @@ void drawCap(const Brush& brush) {
   const Colour colour = brush.colour(0, "white");
   const Box box = brush.box;
   const auto puff = [&](double x, double y, double size) {
-    oval(brush.ink, {box.x + box.width * (x - size / 2), box.y + box.height * (y - size * 0.55), box.width * size, box.height * size * 1.1});
+    oval(brush.ink, {box.x + box.width * (x - size / 2), box.y + box.height * (y - size * 0.55), box.width * size,
+                     box.height * size * 1.1});
   };
   rounded(brush.ink, box.part(0.2, 0.4, 0.8, 0.98), box.width * 0.06);
   puff(0.24, 0.36, 0.46), puff(0.5, 0.29, 0.54), puff(0.76, 0.36, 0.46);
@@ -157,17 +159,18 @@ void drawArrow(const Brush& brush) {
 }
 
 void drawBolt(const Brush& brush) {
-  solid(brush, {{0.58, 0.02}, {0.18, 0.56}, {0.46, 0.56}, {0.36, 0.98}, {0.82, 0.4}, {0.54, 0.4}, {0.7, 0.02}}, "yellow");
+  solid(brush, {{0.58, 0.02}, {0.18, 0.56}, {0.46, 0.56}, {0.36, 0.98}, {0.82, 0.4}, {0.54, 0.4}, {0.7, 0.02}},
+        "yellow");
 }
 
 void drawShield(const Brush& brush) {
   const Colour colour = brush.colour(0, "blue");
   const auto outline = [&](Box box) {
-    cairo_move_to(brush.ink, box.middleX(), box.y);
-    cairo_curve_to(brush.ink, box.x + box.width * 0.66, box.y + box.height * 0.1, box.right(), box.y + box.height * 0.12, box.right(), box.y + box.height * 0.12);
-    cairo_curve_to(brush.ink, box.right() + box.width * 0.02, box.y + box.height * 0.6, box.x + box.width * 0.8, box.y + box.height * 0.86, box.middleX(), box.bottom());
-    cairo_curve_to(brush.ink, box.x + box.width * 0.2, box.y + box.height * 0.86, box.x - box.width * 0.02, box.y + box.height * 0.6, box.x, box.y + box.height * 0.12);
-    cairo_curve_to(brush.ink, box.x, box.y + box.height * 0.12, box.x + box.width * 0.34, box.y + box.height * 0.1, box.middleX(), box.y);
+    moveTo(brush.ink, box.at(0.5, 0));
+    curveTo(brush.ink, box.at(0.66, 0.1), box.at(1, 0.12), box.at(1, 0.12));
+    curveTo(brush.ink, box.at(1.02, 0.6), box.at(0.8, 0.86), box.at(0.5, 1));
+    curveTo(brush.ink, box.at(0.2, 0.86), box.at(-0.02, 0.6), box.at(0, 0.12));
+    curveTo(brush.ink, box.at(0, 0.12), box.at(0.34, 0.1), box.at(0.5, 0));
   };
   outline(brush.box);
   lit(brush.ink, lighter(colour, 0.7), 0.2);
@@ -185,8 +188,8 @@ void drawBell(const Brush& brush) {
   lit(brush.ink, darker(colour, 0.2), 0.3);
   done(brush.ink);
   const Box dome = box.part(0.08, 0.12, 0.92, 0.82);
-  cairo_move_to(brush.ink, dome.x, dome.bottom());
-  cairo_curve_to(brush.ink, dome.x, dome.y - dome.height * 0.32, dome.right(), dome.y - dome.height * 0.32, dome.right(), dome.bottom());
+  moveTo(brush.ink, dome.at(0, 1));
+  curveTo(brush.ink, dome.at(0, -0.32), dome.at(1, -0.32), dome.at(1, 1));
   cairo_close_path(brush.ink);
   lit(brush.ink, colour, 0.4);
   done(brush.ink);

@@ -13,13 +13,16 @@ void drawFlame(const Brush& brush) {
   const double width = brush.box.width / count;
   for (int i = 0; i < count; ++i) {
     const double high = i % 2 ? 0.75 : 1;
-    const Box box{brush.box.x + i * width, brush.box.bottom() - brush.box.height * high, width, brush.box.height * high};
+    const Box box{brush.box.x + i * width, brush.box.bottom() - brush.box.height * high, width,
+                  brush.box.height * high};
     for (const auto& [share, shade] : {std::pair{1.0, colour}, {0.55, lighter(colour, 0.65)}}) {
-      const Box tongue{box.middleX() - box.width * share / 2, box.bottom() - box.height * share, box.width * share, box.height * share};
-      cairo_move_to(brush.ink, tongue.middleX() + tongue.width * 0.06, tongue.y);
-      cairo_curve_to(brush.ink, tongue.middleX() + tongue.width * 0.1, tongue.y + tongue.height * 0.4, tongue.right(), tongue.middleY(), tongue.right() - tongue.width * 0.06, tongue.y + tongue.height * 0.74);
-      cairo_curve_to(brush.ink, tongue.right() - tongue.width * 0.1, tongue.bottom() + 1, tongue.x + tongue.width * 0.1, tongue.bottom() + 1, tongue.x + tongue.width * 0.06, tongue.y + tongue.height * 0.74);
-      cairo_curve_to(brush.ink, tongue.x, tongue.middleY(), tongue.middleX() - tongue.width * 0.2, tongue.middleY(), tongue.middleX() + tongue.width * 0.06, tongue.y);
+      const Box tongue{box.middleX() - box.width * share / 2, box.bottom() - box.height * share, box.width * share,
+                       box.height * share};
+      const double low = 1 + 1 / tongue.height;  // one unit below it
+      moveTo(brush.ink, tongue.at(0.56, 0));
+      curveTo(brush.ink, tongue.at(0.6, 0.4), tongue.at(1, 0.5), tongue.at(0.94, 0.74));
+      curveTo(brush.ink, tongue.at(0.9, low), tongue.at(0.1, low), tongue.at(0.06, 0.74));
+      curveTo(brush.ink, tongue.at(0, 0.5), tongue.at(0.3, 0.5), tongue.at(0.56, 0));
       lit(brush.ink, shade, -0.25);
       done(brush.ink);
     }
@@ -62,7 +65,7 @@ void drawBubbles(const Brush& brush) {
 void drawStove(const Brush& brush) {
   const Colour colour = brush.colour(0, "steel");
   const Box box = brush.box, body = box.part(0, 0.62, 1, 1);
-  slab(brush.ink, body.moved(0, 0), darker(colour, 0.35), box.height * 0.08);
+  slab(brush.ink, body, darker(colour, 0.35), box.height * 0.08);
   slab(brush.ink, body.part(0, 0, 1, 0.86), colour, box.height * 0.08);
   for (const double x : {0.2, 0.8}) {
     const double side = body.height * 0.42;
@@ -90,7 +93,8 @@ void drawGrill(const Brush& brush) {
   Scatter scatter(4);
   for (int i = 0; i < 16; ++i) {
     const double size = pit.height * scatter.between(0.14, 0.3);
-    const Box coal{pit.x + scatter.next() * (pit.width - size), pit.y + scatter.next() * (pit.height - size), size, size * 0.7};
+    const Box coal{pit.x + scatter.next() * (pit.width - size), pit.y + scatter.next() * (pit.height - size), size,
+                   size * 0.7};
     oval(brush.ink, coal);
     lit(brush.ink, brush.is("off") || i % 3 ? colourNamed("darkgrey") : colourNamed("orange"), 0.3);
     done(brush.ink);
@@ -110,10 +114,11 @@ void drawGrill(const Brush& brush) {
 void drawLid(const Brush& brush) {
   const Colour colour = brush.colour(0, "steel");
   const Box box = brush.box;
-  slab(brush.ink, {box.middleX() - box.width * 0.07, box.y, box.width * 0.14, box.height * 0.3}, darker(colour, 0.3), 4);
-  cairo_move_to(brush.ink, box.x, box.bottom() - box.height * 0.16);
-  cairo_curve_to(brush.ink, box.x + box.width * 0.04, box.y + box.height * 0.02, box.right() - box.width * 0.04, box.y + box.height * 0.02, box.right(), box.bottom() - box.height * 0.16);
-  cairo_curve_to(brush.ink, box.right(), box.bottom() + box.height * 0.03, box.x, box.bottom() + box.height * 0.03, box.x, box.bottom() - box.height * 0.16);
+  slab(brush.ink, {box.middleX() - box.width * 0.07, box.y, box.width * 0.14, box.height * 0.3}, darker(colour, 0.3),
+       4);
+  moveTo(brush.ink, box.at(0, 0.84));
+  curveTo(brush.ink, box.at(0.04, 0.02), box.at(0.96, 0.02), box.at(1, 0.84));
+  curveTo(brush.ink, box.at(1, 1.03), box.at(0, 1.03), box.at(0, 0.84));
   lit(brush.ink, colour, 0.35);
   edged(brush.ink, colour, 1);
   done(brush.ink);

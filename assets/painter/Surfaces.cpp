@@ -33,8 +33,8 @@ void cover(const Brush& brush, Piece piece, Colour colour, double variety) {
   cairo_restore(brush.ink);
 }
 
-/// Where a line that runs away from the cook, through a point of the counter, comes by at another height. All such lines
-/// meet far behind the counter, as the rows of plates and pans in every kitchen do.
+/// Where a line that runs away from the cook, through a point of the counter, comes by at another height. All such
+/// lines meet far behind the counter, as the rows of plates and pans in every kitchen do.
 Point onCounter(Point from, double y) {
   constexpr Point Far{660, -237};
   return {Far.x + (from.x - Far.x) * (y - Far.y) / (from.y - Far.y), y};
@@ -55,7 +55,8 @@ void drawBricks(const Brush& brush) {
 void drawPlanks(const Brush& brush) {
   const double size = brush.number(0, 44);
   const bool upright = brush.is("upright");
-  cover(brush, {upright ? size : size * 7, upright ? brush.box.height * 2 : size, 2.5, 0.4, 2}, brush.colour(0, "wood"), 0.7);
+  cover(brush, {upright ? size : size * 7, upright ? brush.box.height * 2 : size, 2.5, 0.4, 2}, brush.colour(0, "wood"),
+        0.7);
 }
 
 void drawCounter(const Brush& brush) {
