@@ -71,15 +71,11 @@ TEST_F(AtticTest, BubblesFallAndBurst) {
   tap({10, 10});
   play(0.5f);
   EXPECT_EQ(demo->left(), PhysicsTestDemo::Bubbles);
-  const Sprite* bubble = nullptr;
-  for (const auto& child : demo->children()) {
-    const auto* sprite = dynamic_cast<const Sprite*>(child.get());
-    if (sprite && !sprite->children().empty() && !bubble) bubble = sprite;
-  }
+  const auto* bubble = search<Sprite>(*demo, [](const Sprite& one) { return !one.children().empty(); });
   ASSERT_TRUE(bubble);
   EXPECT_GT(bubble->position.y, 100) << "the floor holds it";
   EXPECT_LT(bubble->position.y, 768);
-  tap(demo->toStage()(bubble->position));
+  tapOn(*bubble);
   play(0.5f);
   EXPECT_EQ(demo->left(), PhysicsTestDemo::Bubbles - 1);
   EXPECT_FALSE(bubble->visible);

@@ -34,6 +34,14 @@ void AutoPlayer::play(Kitchen& kitchen, float dt) {
   if (place) tap(*place);
 }
 
+void AutoPlayer::playUntil(const std::function<bool()>& done, Kitchen& kitchen, float seconds) {
+  constexpr float Frame = 1.0f / 60;
+  for (float time = 0; time < seconds && !done(); time += Frame) {
+    play(kitchen, Frame);
+    stage().play(Frame);
+  }
+}
+
 /// Follows the hand, or taps anywhere while a card asks for that. The shop that gives the first boosters has its own.
 Vec2 AutoPlayer::lessonTap() const {
   for (const auto& child : kitchen_->children()) {

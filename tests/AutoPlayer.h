@@ -1,10 +1,12 @@
 #pragma once
 
+#include <functional>
 #include <optional>
 #include <string>
 #include <vector>
 
 #include "kitchen/Kitchen.h"
+#include "tests/Search.h"
 #include "tests/Ways.h"
 
 /// How well somebody plays.
@@ -22,9 +24,9 @@ class AutoPlayer {
 
   /// Lets time pass for the hand, and taps when it is free and there is something to do.
   void play(Kitchen& kitchen, float dt);
+  /// Plays until something has happened, for some seconds at the most. The stage goes on with it.
+  void playUntil(const std::function<bool()>& done, Kitchen& kitchen, float seconds);
 
-  /// The middle of something on the counter, on the stage.
-  static Vec2 middleOf(const Node& node) { return node.toStage()(node.size.middle()); }
   static void tap(Vec2 place);
 
  private:

@@ -40,7 +40,7 @@ TEST_F(BoosterLessonTest, TheShopGivesTheFirstMagicHats) {
   ASSERT_EQ(boosterCount(Booster::MagicHat), 3);
   ASSERT_EQ(kitchen->customers().active().size(), 1u) << "the angry customer waits as long as it takes";
 
-  tap(AutoPlayer::middleOf(*kitchen->stations().source("pav")));
+  tapOn(*kitchen->stations().source("pav"));
   for (const Place* place : kitchen->stations().places()) {
     if (place->station.name != "vada pav plate") continue;
     EXPECT_EQ(place->phase(), Place::Phase::Free) << "only the hat counts";

@@ -15,7 +15,7 @@ class ChooserTest : public MapTest {
   /// Where a picture stands on the screen, from left to right.
   float x(const std::string& name) {
     const Sprite* tile = find(name);
-    return tile ? tile->toStage()(tile->size.middle()).x : -1;
+    return tile ? middleOf(*tile).x : -1;
   }
 };
 

@@ -14,7 +14,7 @@ const auto& anyOf(const auto& things) { return things[randomInt(0, static_cast<i
 
 /// Nothing happens if it isn't there.
 void tapOn(const Node* thing) {
-  if (thing && thing->visible) AutoPlayer::tap(AutoPlayer::middleOf(*thing));
+  if (thing && thing->visible) AutoPlayer::tap(middleOf(*thing));
 }
 
 void tapAnywhere(Kitchen&) { AutoPlayer::tap({randomReal(0, Stage::Width), randomReal(0, Stage::Height)}); }

@@ -78,11 +78,11 @@ class GameTest : public testing::Test {
     return search<Label>(*stage().scene(), [&text](Label& one) { return one.text() == text; });
   }
 
-  /// Taps the middle of a picture.
+  void tapOn(const Node& thing) { tap(middleOf(thing)); }
   void tapOn(const std::string& picture) {
-    Sprite* target = find(picture);
+    const Sprite* target = find(picture);
     ASSERT_TRUE(target) << picture << " is not to be seen";
-    tap(target->toStage()(target->size.middle()));
+    tapOn(*target);
   }
 
   TestPlatform platform_;

@@ -44,8 +44,7 @@ TEST_F(KitchenTest, AMissedGoalCanBeRescuedOrDeclined) {
   ASSERT_TRUE(waitFor<ExtraCustomer_Popup>(5));
   play(60);
   EXPECT_EQ(first("pan").phase(), Place::Phase::Ready) << "nothing burns while the player thinks about it";
-  tapOn("AddCustomer_Ok_Popup.png");
-  play(1);
+  payForRescue();
   EXPECT_EQ(kitchen->customers().notYetGone(), 3);
   ASSERT_TRUE(waitFor<ExtraCustomer_Popup>(60)) << "nobody served them either";
   play(1.2f);
@@ -60,22 +59,13 @@ TEST_F(KitchenTest, TimeThatIsBoughtBringsCustomers) {
   ASSERT_TRUE(waitFor<ExtraTime_Popup>(kitchen->level().TotalTime + 5));
   EXPECT_TRUE(kitchen->paused());
   const int coins = kitchen->till().coins();
-  play(1.2f);
-  tapOn("AddCustomer_Ok_Popup.png");
-  play(1);
+  payForRescue();
   EXPECT_FALSE(kitchen->paused());
   EXPECT_TRUE(findText("30")) << "the clock shows it at once";
   work(25);
   EXPECT_GT(kitchen->till().coins(), coins);
   EXPECT_FALSE(popup<ExtraTime_Popup>());
   EXPECT_TRUE(waitFor<ExtraTime_Popup>(8)) << "thirty seconds are over";
-}
-
-/// The first level of world 3 whose third tier has the rule.
-int levelWith(bool LevelEntry::*rule) {
-  int level = firstLevelOf(3);
-  while (!(levelEntry(level, 3).*rule)) ++level;
-  return level;
 }
 
 bool looksSad(const Customer& customer) {
@@ -96,17 +86,15 @@ TEST_F(KitchenTest, ABrokenRuleStopsTheKitchenUntilASecondChance) {
       ASSERT_EQ(pan.phase(), Place::Phase::Burnt);
     }
     if (rule == &LevelEntry::UseDustbin) {
-      tap(AutoPlayer::middleOf(pan));
+      tapOn(pan);
       EXPECT_EQ(pan.phase(), Place::Phase::Burnt) << "one tap is not enough";
-      tap(AutoPlayer::middleOf(pan));
+      tapOn(pan);
       EXPECT_EQ(pan.phase(), Place::Phase::Free);
     }
     ASSERT_TRUE(waitFor<SecondChance_Popup>(30)) << "level " << kitchen->level().TotalCustomer;
     EXPECT_TRUE(kitchen->paused());
     EXPECT_TRUE(rule != &LevelEntry::DontloseCustomer || looksSad(kitchen->customers().get(1)));
-    play(1.2f);
-    tapOn("AddCustomer_Ok_Popup.png");
-    play(1);
+    payForRescue();
     EXPECT_FALSE(kitchen->paused());
   }
 }
@@ -118,9 +106,7 @@ TEST_F(KitchenTest, ASecondChanceLastsLongerThanAMoment) {
     play(0.5f);
   }
   ASSERT_TRUE(waitFor<SecondChance_Popup>(30));
-  play(1.2f);
-  tapOn("AddCustomer_Ok_Popup.png");
-  play(1);
+  payForRescue();
   EXPECT_FALSE(waitFor<SecondChance_Popup>(10)) << "the other dish must not burn at once";
   EXPECT_TRUE(waitFor<SecondChance_Popup>(10)) << "but the rule still holds";
 }
@@ -141,9 +127,7 @@ TEST_F(KitchenTest, ASecondChanceAfterTheLastCustomerBringsOthersOrTheWin) {
     for (int left = kitchen->level().TotalCustomer; left > 0; --left) {
       ASSERT_EQ(kitchen->customers().notYetGone(), left);
       ASSERT_TRUE(waitFor<SecondChance_Popup>(60));
-      play(1.2f);
-      tapOn("AddCustomer_Ok_Popup.png");
-      play(1);
+      payForRescue();
     }
     EXPECT_EQ(kitchen->customers().notYetGone(), won ? 0 : 3);
     EXPECT_FALSE(waitFor<ExtraCustomer_Popup>(10)) << "nobody should pay twice for them";
@@ -153,10 +137,8 @@ TEST_F(KitchenTest, ASecondChanceAfterTheLastCustomerBringsOthersOrTheWin) {
 
 /// Something is on the fire when the last customer has gone.
 TEST_F(KitchenTest, AWonLevelCannotBeLostAnyMore) {
-  int level = firstLevelOf(17);
-  while (!levelEntry(level, 3).UseBurn) ++level;
   game().SelectedWorld = 2;
-  open(level, 3);
+  open(levelWith(&LevelEntry::UseBurn, 17), 3);
   reachGoal(*kitchen);
   while (kitchen->customers().notYetGone() > 0) stage().play(Frame);
   const auto burns = [](const Place* place) { return !place->station.foods.back().burnt.empty(); };
@@ -168,8 +150,7 @@ TEST_F(KitchenTest, AWonLevelCannotBeLostAnyMore) {
 
 /// When time is up some customers still wait.
 TEST_F(KitchenTest, NoBoosterIsSpentBehindTheCurtain) {
-  int level = firstLevelOf(17);
-  while (!levelEntry(level, 1).TimeAvailable) ++level;
+  const int level = levelWith(&LevelEntry::TimeAvailable, 17, 1);
   unlockBooster(Booster::MagicHat);
   boosterCount(Booster::MagicHat) = 2;
   open(level);
@@ -181,9 +162,7 @@ TEST_F(KitchenTest, NoBoosterIsSpentBehindTheCurtain) {
 }
 
 TEST_F(KitchenTest, AGoalIsReachedWithItsLastDish) {
-  int level = firstLevelOf(3);
-  while (levelEntry(level, 1).goal() != Goal::Dishes) ++level;
-  open(level);
+  open(levelWith(&LevelEntry::TotalDishAvailable, 3, 1));
   for (int left = kitchen->level().TotalGetCoin; left > 0; --left) {
     EXPECT_FALSE(kitchen->till().goalReached());
     kitchen->till().sell(1, kitchen->customers().get(1));
@@ -201,7 +180,7 @@ TEST_F(KitchenTest, ADishGoesToWhoeverCameFirst) {
     const Customer& customer = *kitchen->customers().taker(Soup);
     while (customer.patience() > 90) stage().play(Frame);
     const int open = customer.openItems();
-    tap(AutoPlayer::middleOf(bowl));
+    tapOn(bowl);
     EXPECT_EQ(bowl.phase(), Place::Phase::Free);
     EXPECT_EQ(customer.openItems(), open - 1);
     EXPECT_FLOAT_EQ(customer.patience(), 100);
@@ -357,11 +336,7 @@ TEST_F(KitchenTest, CustomersComeOneByOneAfterABooster) {
 TEST_F(KitchenTest, TheFirstLessonHandsOverToPlay) {
   open(1);
   EXPECT_TRUE(findText("Tap to continue"));
-  AutoPlayer player;
-  for (float time = 0; time < 60 && kitchen->guide().running(); time += Frame) {
-    player.play(*kitchen, Frame);
-    stage().play(Frame);
-  }
+  followLesson({}, 60);
   ASSERT_FALSE(kitchen->guide().running());
   EXPECT_EQ(settings().getInt("FirstTimeSFPA"), 1);
   EXPECT_TRUE(find("PA_Hand_1.png") || find("PA_Hand_2.png")) << "the hand shows how to go on";
@@ -402,7 +377,7 @@ TEST_F(KitchenTest, TapsReachWhatLiesNearest) {
   };
   ASSERT_EQ(burnt(), 2);
   for (const Place* place : kitchen->stations().places()) {
-    if (place->phase() == Place::Phase::Burnt) tap(AutoPlayer::middleOf(*place));
+    if (place->phase() == Place::Phase::Burnt) tapOn(*place);
   }
   EXPECT_EQ(burnt(), 2) << "one tap on each";
   play(2);

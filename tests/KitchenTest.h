@@ -21,6 +21,13 @@ class KitchenTest : public GameTest {
     openWorlds(doors());
   }
 
+  /// The first level of a world whose tier has the rule.
+  static int levelWith(bool LevelEntry::*rule, int world = 3, int tier = 3) {
+    int level = firstLevelOf(world);
+    while (!(levelEntry(level, tier).*rule)) ++level;
+    return level;
+  }
+
   /// Opens the kitchen of a level and plays until its goal card has gone.
   void open(int level, int tier = 1) {
     game().SelectedLevel = level;
@@ -34,7 +41,7 @@ class KitchenTest : public GameTest {
 
   template <class Popup>
   Popup* popup() {
-    return search<Popup>(*kitchen, [](Popup&) { return true; });
+    return search<Popup>(*kitchen);
   }
 
   /// Waits for a popup, with nobody at the counter.
@@ -47,13 +54,19 @@ class KitchenTest : public GameTest {
     return nullptr;
   }
 
+  /// Accepts what the popup offers that has just opened.
+  void payForRescue() {
+    play(1.2f);
+    tapOn("AddCustomer_Ok_Popup.png");
+    play(1);
+  }
+
   /// Lets the automatic player work at the counter.
   void work(float seconds) {
-    AutoPlayer player;
-    for (float time = 0; time < seconds; time += Frame) {
-      player.play(*kitchen, Frame);
-      stage().play(Frame);
-    }
+    AutoPlayer().playUntil([] { return false; }, *kitchen, seconds);
+  }
+  void followLesson(Skill skill, float seconds) {
+    AutoPlayer(skill).playUntil([this] { return !kitchen->guide().running(); }, *kitchen, seconds);
   }
 
   Customer& firstToOrder() {
@@ -61,7 +74,7 @@ class KitchenTest : public GameTest {
     return *kitchen->customers().active().front();
   }
 
-  void tapSource(const std::string& part) { tap(AutoPlayer::middleOf(*kitchen->stations().source(part))); }
+  void tapSource(const std::string& part) { tapOn(*kitchen->stations().source(part)); }
 
   /// The first place of a station.
   Place& first(const std::string& station) const {

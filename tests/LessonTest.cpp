@@ -92,7 +92,7 @@ TEST_F(LessonTest, TheSignForgetsItsLessonWithTheNextLevel) {
   openMap(2);
   followLessons();
   const auto tapNode = [this](const Node& node) {
-    tap(node.toStage()(node.size.middle()));
+    tapOn(node);
     play(1.2f);
   };
   tapNode(*find("Setting_Close.png"));
@@ -117,7 +117,7 @@ TEST_F(LessonTest, AnotherLevelHasNoPartInALessonThatWasLeft) {
   play(1.2f);
   const Node* level15 = shown<LevelMap>()->button(15);
   shown<LevelMap>()->view().bring(*level15, 300);
-  tap(level15->toStage()(level15->size.middle()));
+  tapOn(*level15);
   play(1.2f);
   tapOn("LevelStart_Booster_Burn.png");
   play(0.1f);
@@ -134,7 +134,7 @@ TEST_F(LessonTest, TheHandPointsAtTheUpgradesWhereThePlayerGoesOn) {
     tapOn("Setting_Close.png");
     play(1.2f);
     const Node* level5 = shown<LevelMap>()->button(5);
-    tap(level5->toStage()(level5->size.middle()));
+    tapOn(*level5);
     play(1.2f);
     EXPECT_TRUE(findText("Level 5-1"));
     EXPECT_FALSE(shown<PointingHand>());

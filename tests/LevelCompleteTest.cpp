@@ -92,7 +92,6 @@ TEST_F(LevelCompleteTest, AResultIsStoredWholeOrNotAtAll) {
 
 /// In some kitchens a curtain closes before the result is shown.
 TEST_F(LevelCompleteTest, WhoeverLeavesBehindTheCurtainHasWon) {
-  constexpr float Frame = 1.0f / 60;
   constexpr int Level = firstLevelOf(17);
   openWorlds(doors());
   writeFirstLaunchDefaults();
@@ -104,13 +103,9 @@ TEST_F(LevelCompleteTest, WhoeverLeavesBehindTheCurtainHasWon) {
     game().SelectedLevel = Level;
     game().SelectedSubLevel = 1;
     stage().replace(doors().kitchens[17]());
-    stage().play(Frame);
+    stage().play(0);
     auto& played = dynamic_cast<Kitchen&>(*stage().scene());
-    AutoPlayer player({.secondsPerTap = 0.6f});
-    for (float time = 0; time < 300 && !isWon(Level, 1); time += Frame) {
-      player.play(played, Frame);
-      stage().play(Frame);
-    }
+    AutoPlayer({.secondsPerTap = 0.6f}).playUntil([] { return isWon(Level, 1); }, played, 300);
     EXPECT_TRUE(find("Curten_Ani_1.png"));
     const int coins = game().CurrentViewCoin;
     if (leaves) {

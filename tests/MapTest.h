@@ -37,6 +37,6 @@ class MapTest : public GameTest {
 
   template <class T>
   T* shown() {
-    return search<T>(*stage().scene(), [](T&) { return true; });
+    return search<T>(*stage().scene());
   }
 };

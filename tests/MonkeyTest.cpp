@@ -81,7 +81,7 @@ class MonkeyTest : public GameTest, public testing::WithParamInterface<int> {
       stage().pressBackKey();
     } else if (!buttons.empty() && random(3) != 0) {
       const Button& button = *buttons[random(static_cast<int>(buttons.size()) - 1)];
-      tap(button.toStage()(button.size.middle()));
+      tapOn(button);
     } else {
       tap({static_cast<float>(random(1024)), static_cast<float>(random(768))});
     }

@@ -46,7 +46,7 @@ TEST_F(PauseTest, TheWayToTheMapGivesTheLevelUp) {
 
 TEST_F(PauseTest, SoundSwitchesHoldAcrossStarts) {
   Sprite* music = find("Setting_Sound_ON.png");  // the upper one
-  const Vec2 place = music->toStage()(music->size.middle());
+  const Vec2 place = middleOf(*music);
   tap(place);
   EXPECT_LT(audio().musicVolume(), 0.001f);
   EXPECT_GT(audio().musicVolume(), 0) << "it plays on";

@@ -148,7 +148,7 @@ class QuickTapsTest : public FlowTest, public IntroductionBelow, public MapBelow
   void hammerOn(const char* button, int taps, float pace) {
     const Sprite* target = find(button);
     ASSERT_TRUE(target);
-    hammerAt(target->toStage()(target->size.middle()), taps, pace);
+    hammerAt(middleOf(*target), taps, pace);
   }
 
  private:
@@ -210,7 +210,7 @@ TEST_F(QuickTapsTest, NobodyPaysForWhatHasJustOpened) {
     EXPECT_EQ(purse(), (Purse{100, 90, 5}));
 
     const Sprite& button = *find("SF_upgrade_popupBtn.png");
-    const Vec2 buy = button.toStage()(button.size.middle());
+    const Vec2 buy = middleOf(button);
     fill({.coins = 9000});
     stage().replace(doors().upgradeScreens[4]());
     play(1.1f);

@@ -19,19 +19,13 @@ class RoadTest : public MapTest {
     ASSERT_TRUE(findText("Level " + title)) << "wanted " << title;
     tapOn("LevelStart_Play.png");
     play(8);
-    if (auto* kitchen = dynamic_cast<Kitchen*>(stage().scene())) work(*kitchen);
+    if (auto* kitchen = dynamic_cast<Kitchen*>(stage().scene())) {
+      AutoPlayer player({.secondsPerTap = 0.6f});  // wins without upgrades
+      player.playUntil([this] { return shown<LevelComplete_Popup>() != nullptr; }, *kitchen, 300);
+    }
     play(3);
     tapOn("LCS_GreatBtn.png");
     play(3);
-  }
-
-  void work(Kitchen& kitchen) {
-    constexpr float Frame = 1.0f / 60;
-    AutoPlayer player({.secondsPerTap = 0.6f});  // wins without upgrades
-    for (float time = 0; time < 300 && !shown<LevelComplete_Popup>(); time += Frame) {
-      player.play(kitchen, Frame);
-      stage().play(Frame);
-    }
   }
 
   /// The first visit to the upgrades, as the hand leads through it.

@@ -17,6 +17,15 @@ T* search(Node& from, const auto& fits) {
   return nullptr;
 }
 
+/// The first of its kind.
+template <class T>
+T* search(Node& from) {
+  return search<T>(from, [](T&) { return true; });
+}
+
 inline Sprite* find(Node& from, const std::string& name) {
   return search<Sprite>(from, [wanted = picture(name)](Sprite& one) { return one.picture() == wanted; });
 }
+
+/// Where on the screen somebody taps it.
+inline Vec2 middleOf(const Node& node) { return node.toStage()(node.size.middle()); }

@@ -95,7 +95,7 @@ TEST_F(ShopTest, AnIntroductionGivesAndHandsBack) {
     play(0.1f);
     EXPECT_TRUE(open()) << "before the gift is taken";
     ASSERT_TRUE(find("SS_Booster_PriceButtonFree.png"));
-    tap(search<Spotlight>(*opener, [](Spotlight&) { return true; })->place());
+    tap(search<Spotlight>(*opener)->place());
     play(0.5f);
     EXPECT_EQ(boosterCount(booster), after);
     EXPECT_TRUE(boosterUnlocked(booster));

@@ -15,10 +15,10 @@ TEST_F(SlipTest, TwoQuickTapsThrowAwayWhatNobodyWants) {
   settings().setBool("CV_Chicken_Salad_UnLock", true);
   kitchen->stations().UnLockItem();
   const Place& plate = first("chicken plate");
-  const Vec2 place = AutoPlayer::middleOf(plate);
+  const Vec2 place = middleOf(plate);
   tapSource("raw chicken");
   play(6);
-  tap(AutoPlayer::middleOf(first("pan")));
+  tapOn(first("pan"));
   ASSERT_EQ(plate.phase(), Place::Phase::Ready);
   tap(place);
   tap(place);
@@ -36,9 +36,7 @@ TEST_F(SlipTest, TwoQuickTapsThrowAwayWhatNobodyWants) {
 }
 
 TEST_F(SlipTest, WhatMustNotBurnNeedNotWaitForGuestsToCome) {
-  int level = firstLevelOf(9);
-  while (!levelEntry(level, 3).UseBurn) ++level;
-  open(level, 3);
+  open(levelWith(&LevelEntry::UseBurn, 9), 3);
   Place& oven = first("oven");
   const Food& pizza = *std::ranges::find_if(oven.station.foods, [this](const Food& food) {
     return !food.dishes.empty() && kitchen->customers().willWant(food.dishes.front());
@@ -47,21 +45,19 @@ TEST_F(SlipTest, WhatMustNotBurnNeedNotWaitForGuestsToCome) {
     game().BurnproofUse = burnproof;
     oven.work(pizza, Frame, kitchen->burnTime());
     play(0.1f);
-    for (int taps = 0; taps < 2; ++taps) tap(AutoPlayer::middleOf(oven));
+    for (int taps = 0; taps < 2; ++taps) tapOn(oven);
     EXPECT_EQ(oven.phase(), burnproof ? Place::Phase::Ready : Place::Phase::Free);
   }
 }
 
 /// Nobody has used the dustbin for ice that melts, however often the shaver is tapped.
 TEST_F(SlipTest, MeltedIceNeedsNoDustbin) {
-  int level = firstLevelOf(20);
-  while (!levelEntry(level, 3).UseDustbin) ++level;
-  open(level, 3);
+  open(levelWith(&LevelEntry::UseDustbin, 20), 3);
   Place& shaver = first("gola machine");
   shaver.work(shaver.station.foods[1], 0.1f, 0.1f);
   while (shaver.phase() != Place::Phase::Burnt) stage().play(Frame);
-  tap(AutoPlayer::middleOf(shaver));
-  tap(AutoPlayer::middleOf(shaver));
+  tapOn(shaver);
+  tapOn(shaver);
   EXPECT_EQ(shaver.phase(), Place::Phase::Burnt);
   play(2);
   EXPECT_EQ(shaver.phase(), Place::Phase::Free);
@@ -87,11 +83,7 @@ TEST_F(SlipTest, AfterALessonNobodyWaitsForEver) {
        {std::pair{1, Slow}, {7, Quick}, {8, Quick}, {11, Quick}, {241, Slow}, {361, Quick}}) {
     open(level);
     ASSERT_TRUE(kitchen->guide().running()) << "level " << level;
-    AutoPlayer player({.secondsPerTap = pace});
-    for (float time = 0; time < 300 * pace && kitchen->guide().running(); time += Frame) {
-      player.play(*kitchen, Frame);
-      stage().play(Frame);
-    }
+    followLesson({.secondsPerTap = pace}, 300 * pace);
     ASSERT_FALSE(kitchen->guide().running()) << "level " << level;
     EXPECT_GE(kitchen->customers().notYetGone(), kitchen->level().TotalCustomer - 1) << "nobody is lost in a lesson";
     EXPECT_TRUE(waitFor<ExtraCustomer_Popup>(600)) << "level " << level << " has no end";
@@ -124,11 +116,9 @@ TEST_F(SlipTest, ACupcakeWaitsForSomebodyToCalm) {
 
 /// Something burns while the last guests, who have got everything, still stand there.
 TEST_F(SlipTest, ASecondChanceBringsSomebodyWhoCanBeServed) {
-  int level = firstLevelOf(3);
-  while (!levelEntry(level, 3).UseBurn) ++level;
   unlockBooster(Booster::InstantServe);
   boosterCount(Booster::InstantServe) = boosterCount(Booster::SecondChance) = 1;
-  open(level, 3);
+  open(levelWith(&LevelEntry::UseBurn), 3);
   const auto allOrder = [this] {
     return static_cast<int>(kitchen->customers().active().size()) == kitchen->customers().notYetGone();
   };
@@ -138,27 +128,23 @@ TEST_F(SlipTest, ASecondChanceBringsSomebodyWhoCanBeServed) {
   tapOn("SF_PA_InstantServe.png");
   ASSERT_TRUE(waitFor<SecondChance_Popup>(10));
   ASSERT_GT(kitchen->customers().notYetGone(), 0);
-  play(1.2f);
-  tapOn("AddCustomer_Ok_Popup.png");
-  play(3);
+  payForRescue();
+  play(2);
   EXPECT_EQ(kitchen->customers().notYetGone(), 3);
 }
 
 /// Something burns while the last guest is about to lose patience.
 TEST_F(SlipTest, ASecondChanceLastsLongerThanAMoment) {
-  int level = firstLevelOf(3);
-  while (!levelEntry(level, 3).UseBurn) ++level;
   boosterCount(Booster::SecondChance) = 1;
-  open(level, 3);
+  open(levelWith(&LevelEntry::UseBurn), 3);
   const Customers& guests = kitchen->customers();
   const Customer& last = kitchen->customers().get(guests.notYetGone());
   while (guests.notYetGone() > 1 || !last.active() || last.patience() > 2) stage().play(Frame);
   Place& pan = first("pan");
   pan.work(pan.station.foods[1], 0.01f, 0.01f);
   ASSERT_TRUE(waitFor<SecondChance_Popup>(10));
-  play(1.2f);
-  tapOn("AddCustomer_Ok_Popup.png");
-  play(5);
+  payForRescue();
+  play(4);
   EXPECT_TRUE(last.active());
 }
 

@@ -30,8 +30,7 @@ class UpgradeTest : public GameTest {
 
   /// Taps a card, by its number from 1.
   void tapCard(size_t number) {
-    const Node* card = screen->cards()[number - 1];
-    tap(card->toStage()(card->size.middle()));
+    tapOn(*screen->cards()[number - 1]);
     play(0.5f);
   }
 
@@ -141,7 +140,7 @@ TEST_F(UpgradeTest, QuickTapsBuyOnce) {
   open(1);
   tapCard(7);
   const Sprite* buy = find(BuyButton);
-  const Vec2 place = buy->toStage()(buy->size.middle());
+  const Vec2 place = middleOf(*buy);
   for (int i = 0; i < 3; ++i) {
     tap(place);
     play(0.35f);
@@ -175,7 +174,7 @@ TEST_F(UpgradeTest, ALockedItemTellsItsLevel) {
 }
 
 TEST_F(UpgradeTest, TheBackKeyClosesEveryPopup) {
-  const auto popup = [] { return search<UpgradePopup>(*stage().scene(), [](UpgradePopup&) { return true; }); };
+  const auto popup = [] { return search<UpgradePopup>(*stage().scene()); };
   open(3);
   for (const size_t number : {1, 12}) {  // the second one is locked
     tapCard(number);

@@ -62,7 +62,7 @@ void Traveller::go(float seconds) {
 }
 
 void Traveller::tapOn(const Node& thing) const {
-  AutoPlayer::tap(AutoPlayer::middleOf(thing));
+  AutoPlayer::tap(middleOf(thing));
 }
 
 void Traveller::look() {
@@ -92,7 +92,7 @@ bool Traveller::followLesson() const {
     return true;
   }
   if (find(scene, "SS_Booster_PriceButtonFree.png")) return false;
-  const auto* veil = search<Spotlight>(scene, [](Spotlight&) { return true; });
+  const auto* veil = search<Spotlight>(scene);
   if (!veil) return false;
   AutoPlayer::tap(veil->place());
   return true;
