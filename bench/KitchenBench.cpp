@@ -1,47 +1,26 @@
-#include <benchmark/benchmark.h>
-
-#include <filesystem>
-
-#include "app/Application.h"
 #include "app/Doors.h"
-#include "app/FirstLaunch.h"
 #include "app/GameState.h"
 #include "bench/Allocations.h"
-#include "engine/Engine.h"
-#include "host/DesktopPlatform.h"
-#include "host/Window.h"
-#include "kitchen/KitchenPictures.h"
-#include "kitchen/UpgradeScreen.h"
+#include "bench/GameBench.h"
+#include "tests/Shelf.h"
 #include "worlds/Worlds.h"
 
 namespace {
 
 /// The fullest kitchen there is: world 18 near its end, with all that can be bought.
-class KitchenBench : public benchmark::Fixture {
+class KitchenBench : public GameBench {
  public:
-  void SetUp(benchmark::State&) override {
+  void SetUp(benchmark::State& state) override {
+    GameBench::SetUp(state);
     openWorlds(doors());
-    window = std::make_unique<Window>("Twenty Tables", 1024, 768);
-    engine = std::make_unique<Engine>(Engine::Options{
-        .assets = ASSETS_DIR, .store = folder / "progress.db", .platform = &platform, .canvas = &window->canvas()});
-    application = std::make_unique<Application>(window->ratio());
-    writeFirstLaunchDefaults();
-    const std::unique_ptr<Layer> screen = doors().upgradeScreens[18]();
-    const UpgradeTable& shelf = dynamic_cast<UpgradeScreen&>(*screen).table();
-    for (const Unlock& unlock : shelf.kitchen.unlocks) settings().setBool(unlock.key, true);
-    for (const UpgradeItem& item : shelf.items) {
-      while (!item.complete()) item.raise();
-    }
-    for (const std::string& name : picturesOf(shelf.kitchen)) pictures.push_back(picture(name));
+    equip(18);
+    for (const std::string& name : doors().kitchenPictures[18]()) pictures.push_back(picture(name));
     while (!engine->pictures.ready()) engine->pictures.takeIn();
     game().SelectedLevel = 508;
   }
-  void TearDown(benchmark::State&) override {
+  void TearDown(benchmark::State& state) override {
     pictures.clear();
-    application.reset();
-    engine.reset();
-    window.reset();
-    std::filesystem::remove_all(folder);
+    GameBench::TearDown(state);
   }
 
   /// From the end of the loading screen until the kitchen shows.
@@ -52,11 +31,6 @@ class KitchenBench : public benchmark::Fixture {
   }
 
  private:
-  std::filesystem::path folder = std::filesystem::temp_directory_path() / "twenty-tables-kitchen-bench";
-  DesktopPlatform platform{AppActivityClassName};
-  std::unique_ptr<Window> window;
-  std::unique_ptr<Engine> engine;
-  std::unique_ptr<Application> application;
   std::vector<PicturePtr> pictures;  // as the loading screen has read them
 };
 

@@ -1,53 +1,31 @@
-#include <benchmark/benchmark.h>
-
 #include <algorithm>
 #include <chrono>
-#include <filesystem>
 
-#include "app/Application.h"
 #include "app/Doors.h"
 #include "app/GameState.h"
 #include "app/LevelData.h"
-#include "engine/Engine.h"
-#include "host/DesktopPlatform.h"
-#include "host/Window.h"
+#include "bench/GameBench.h"
 #include "maps/Maps.h"
 
 namespace {
 
-/// A game in a window, at the map of a world that the player is in the middle of.
-class MapBench : public benchmark::Fixture {
+/// The map of a world that the player is in the middle of.
+class MapBench : public GameBench {
  public:
-  void SetUp(benchmark::State&) override {
+  void SetUp(benchmark::State& state) override {
+    GameBench::SetUp(state);
     openMaps(doors());
-    window = std::make_unique<Window>("Twenty Tables", 1024, 768);
-    engine = std::make_unique<Engine>(Engine::Options{
-        .assets = ASSETS_DIR, .store = folder / "progress.db", .platform = &platform, .canvas = &window->canvas()});
-    application = std::make_unique<Application>(window->ratio());
     settings().setInt("SF_Level_Open", 45);
     settings().setBool("DailyRewardFirstTime", true);
     settings().setInt("DailyRewardDate", platform.localTime().day);
     levelEntry(1, 1);
     frame();  // the title screen, which waits for its pictures
   }
-  void TearDown(benchmark::State&) override {
-    application.reset();
-    engine.reset();
-    window.reset();
-    std::filesystem::remove_all(folder);
-  }
 
   void frame() {
     engine->stage.play(1.0f / 60);
     window->draw(engine->stage);
   }
-
- private:
-  std::filesystem::path folder = std::filesystem::temp_directory_path() / "twenty-tables-map-bench";
-  DesktopPlatform platform{AppActivityClassName};
-  std::unique_ptr<Window> window;
-  std::unique_ptr<Engine> engine;
-  std::unique_ptr<Application> application;
 };
 
 /// From the tap until the map shows, for a world whose backdrop isn't known yet, and the longest frame until then.

@@ -2,8 +2,8 @@
 #include <filesystem>
 #include <set>
 
-#include "kitchen/UpgradeScreen.h"
 #include "tests/GameTest.h"
+#include "tests/Shelf.h"
 #include "tests/Ways.h"
 #include "worlds/Worlds.h"
 
@@ -18,8 +18,7 @@ class KitchenTablesTest : public GameTest, public testing::WithParamInterface<in
 INSTANTIATE_TEST_SUITE_P(World, KitchenTablesTest, testing::Range(1, WorldCount + 1));
 
 TEST_P(KitchenTablesTest, HangTogether) {
-  const auto screen = doors().upgradeScreens[GetParam()]();
-  const KitchenTable& table = dynamic_cast<UpgradeScreen&>(*screen).table().kitchen;
+  const KitchenTable& table = shelfOf(GetParam()).kitchen;
   const auto sources = [&](const std::string& part) { return std::ranges::count(table.sources, part, &Source::part); };
   const auto station = [&](const std::string& name) { return std::ranges::count(table.stations, name, &Station::name); };
   std::set<std::string> taken;

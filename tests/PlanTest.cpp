@@ -3,8 +3,8 @@
 #include <algorithm>
 
 #include "app/FirstLaunch.h"
-#include "kitchen/UpgradeScreen.h"
 #include "tests/GameTest.h"
+#include "tests/Shelf.h"
 #include "tests/Ways.h"
 #include "worlds/Worlds.h"
 
@@ -23,12 +23,6 @@ class PlanTest : public GameTest, public testing::WithParamInterface<int> {
     openWorlds(doors());
     writeFirstLaunchDefaults();
   }
-
-  /// The tables of the world. They outlive the screen that shows them.
-  static const UpgradeTable& shelfOf(int world) {
-    return dynamic_cast<UpgradeScreen&>(*doors().upgradeScreens[world]()).table();
-  }
-  static const KitchenTable& kitchenOf(int world) { return shelfOf(world).kitchen; }
 };
 
 INSTANTIATE_TEST_SUITE_P(World, PlanTest, testing::Range(1, WorldCount + 1));
@@ -44,7 +38,7 @@ PlannedDish workedOut(PlannedDish dish, const KitchenTable& kitchen) {
 
 TEST_P(PlanTest, SaysWhatTheKitchenSays) {
   const PlannedWorld world = readPlan(PLAN)[GetParam() - 1];
-  const KitchenTable& kitchen = kitchenOf(world.number);
+  const KitchenTable& kitchen = shelfOf(world.number).kitchen;
   for (const PlannedDish& dish : world.dishes) {
     ASSERT_TRUE(wayTo(kitchen, dish.id).station) << "nobody can make " << dish.name;
     EXPECT_EQ(dish, workedOut(dish, kitchen)) << "the second one is the kitchen's";
@@ -54,7 +48,7 @@ TEST_P(PlanTest, SaysWhatTheKitchenSays) {
 /// Some foods have two numbers. Were both ordered, the same picture would mean two things.
 TEST_P(PlanTest, HasEachFoodOnce) {
   const PlannedWorld world = readPlan(PLAN)[GetParam() - 1];
-  for (const Station& station : kitchenOf(world.number).stations) {
+  for (const Station& station : shelfOf(world.number).kitchen.stations) {
     for (const Food& food : station.foods) {
       const auto planned = std::ranges::count_if(world.dishes, [&](const PlannedDish& dish) {
         return std::ranges::count(food.dishes, dish.id) > 0;

@@ -7,11 +7,11 @@
 #include "app/GameState.h"
 #include "assets/levels/Design.h"
 #include "engine/Stage.h"
-#include "kitchen/UpgradeScreen.h"
 #include "popups/LevelComplete_Popup.h"
 #include "popups/Pause_Screen_Popup.h"
 #include "popups/SecondChance_Popup.h"
 #include "shop/MainShopScreen.h"
+#include "tests/Shelf.h"
 
 namespace {
 
@@ -90,7 +90,7 @@ Played playLevel(int level, int tier, const Skill& skill, std::span<const Slip> 
 }
 
 std::vector<Played> playWorld(int world, const Skill& skill, std::span<const Slip> slips) {
-  const UpgradeTable& shelf = dynamic_cast<UpgradeScreen&>(*doors().upgradeScreens[world]()).table();
+  const UpgradeTable& shelf = shelfOf(world);
   std::vector<Played> all;
   const auto play = [&](int level, int tier) {
     const int coins = game().TotalCoin;

@@ -1,10 +1,10 @@
-#include "kitchen/UpgradeScreen.h"
 #include "maps/FindLevelPopup.h"
 #include "maps/LevelMap.h"
 #include "maps/LevelStartDialog.h"
 #include "popups/LevelComplete_Popup.h"
 #include "tests/AutoPlayer.h"
 #include "tests/MapTest.h"
+#include "tests/Shelf.h"
 #include "worlds/Worlds.h"
 
 namespace {
@@ -42,16 +42,6 @@ class RoadTest : public MapTest {
     play(2);
     tapOn("Setting_Close.png");  // an offer of coins; then level 3 opens again
     play(2);
-  }
-
-  /// Gives a kitchen all that its levels bring and its upgrade screen sells.
-  static void equip(int world) {
-    const std::unique_ptr<Layer> screen = doors().upgradeScreens[world]();
-    const UpgradeTable& shelf = dynamic_cast<UpgradeScreen&>(*screen).table();
-    for (const Unlock& unlock : shelf.kitchen.unlocks) settings().setBool(unlock.key, true);
-    for (const UpgradeItem& item : shelf.items) {
-      while (!item.complete()) item.raise();
-    }
   }
 
   void openBox() {

@@ -7,11 +7,11 @@
 #include "app/WorldSet.h"
 #include "engine/Label.h"
 #include "engine/Stage.h"
-#include "kitchen/UpgradeScreen.h"
 #include "maps/LevelButton.h"
 #include "maps/LevelMap.h"
 #include "maps/WorldChooser.h"
 #include "tests/Search.h"
+#include "tests/Shelf.h"
 
 namespace {
 
@@ -40,8 +40,7 @@ Popup* topPopup(Node& screen) {
 
 /// Whether something on the shelf of a world can be had for the player's coins.
 bool canBuy(int world) {
-  const std::unique_ptr<Layer> screen = doors().upgradeScreens[world]();
-  return std::ranges::any_of(dynamic_cast<UpgradeScreen&>(*screen).table().items, [](const UpgradeItem& item) {
+  return std::ranges::any_of(shelfOf(world).items, [](const UpgradeItem& item) {
     return !item.complete() && !item.locked() && item.price() <= game().TotalCoin;
   });
 }
