@@ -142,7 +142,6 @@ void PhysicsTestDemo::fall() {
   constexpr int Positions = 3;
   world_.Step(stage().frameTime(), Velocity, Positions);
   for (auto& [bubble, body] : bubbles_) {
-    if (!bubble) continue;
     bubble->position = Vec2{body->GetPosition().x, body->GetPosition().y} * Metre;
     if (body->IsEnabled() && !bubble->visible) {  // it burst in this step, in which the world mustn't change
       body->SetEnabled(false);

@@ -22,14 +22,15 @@ constexpr float WalkTime = 4;
 constexpr float BubbleAfter = 4.5f;
 constexpr float PatienceWaits = 4.6f;
 
-}  // namespace
-
+/// The numbers from 1 to `count` in random order.
 std::vector<int> shuffled(int count) {
   std::vector<int> numbers(count);
   std::iota(numbers.begin(), numbers.end(), 1);
   std::shuffle(numbers.begin(), numbers.end(), engine().random);
   return numbers;
 }
+
+}  // namespace
 
 Customers::Customers(Kitchen& kitchen, const LevelEntry& level) : kitchen_(kitchen), customers_(level.TotalCustomer) {
   std::ranges::copy(shuffled(Seats), freeSeats_.begin());

@@ -55,6 +55,3 @@ class Customers : public Node {
   int gone_ = 0;
   bool keepComing_ = false;  // whoever finds no seat tries again
 };
-
-/// The numbers from 1 to `count` in random order.
-std::vector<int> shuffled(int count);

@@ -5,7 +5,6 @@
 #include "engine/Audio.h"
 #include "engine/Particles.h"
 #include "engine/Stage.h"
-#include "kitchen/Gestures.h"
 #include "kitchen/KitchenPictures.h"
 #include "popups/ExtraCustomer_Popup.h"
 #include "popups/ExtraTime_Popup.h"
@@ -35,7 +34,6 @@ void freeze(Node& node, bool still) {
 Kitchen::Kitchen(const KitchenTable& table)
     : table_(table),
       level_(levelEntry(game().SelectedLevel, game().SelectedSubLevel)),
-      rule_(ruleOf(level_)),
       floor_(add<Layer>()),
       customers_(addFloor()),
       hud_(floor_->add<Hud>(level_, table.floorSize)),
@@ -95,7 +93,7 @@ void Kitchen::flyGoal(const GoalCard& card) {
   copy->scale = {0.7f, 0.7f};
   const auto sparkle = [this, goal] { floor_->add<Particles>("CoinTail.plist", goal)->z = 100; };
   copy->run(sequence(jumpTo(0.5f, goal, 80), call(sparkle), removeSelf()));
-  if (rule_) notice_.flyIn(*this, *rule_, onFloor(card.rule()));
+  if (const RuleLook* rule = ruleOf(level_)) notice_.flyIn(*this, *rule, onFloor(card.rule()));
 }
 
 void Kitchen::StartPlayArea() {
@@ -245,7 +243,7 @@ void Kitchen::AfterAddTimePopup() {
 }
 
 void Kitchen::breakRule(bool LevelEntry::*rule, Vec2 place, const char* text, float spotSize) {
-  if (!rule_ || judged_ != Judged::No || !(level_.*rule)) return;
+  if (judged_ != Judged::No || !(level_.*rule)) return;
   judged_ = Judged::RuleBroken;
   PauseView();
   notice_.show(*this, place, text, spotSize);

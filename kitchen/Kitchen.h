@@ -99,7 +99,6 @@ class Kitchen : public Screen, public KitchenBelow {
 
   const KitchenTable& table_;
   const LevelEntry& level_;
-  const RuleLook* rule_;
 
   Layer* floor_;
   Sprite* curtain_ = nullptr;  // between the customers and the counter, in kitchens that have one

@@ -141,11 +141,10 @@ struct Lesson {
   int done;                        // written when the last tap is made
   std::string welcome;             // on a card before everything; none for a hint on a new topping
   std::vector<LessonStep> taps;
-  std::string goOnWith{};          // what the hand still points at afterwards, if anything
+  std::string goOnWith;            // what the hand still points at afterwards, if anything
 };
 
 struct KitchenTable {
-  int world;
   std::string background;
   std::string counter;
   std::string orderPicture;  // "%d" for the dish

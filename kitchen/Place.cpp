@@ -2,8 +2,6 @@
 
 #include <algorithm>
 
-#include "kitchen/Gestures.h"
-
 namespace {
 
 /// The picture that gives a place its size: what stands under the food or, without that, the food itself.

@@ -4,7 +4,6 @@
 
 #include "app/DailyTasks.h"
 #include "engine/Audio.h"
-#include "kitchen/Gestures.h"
 #include "kitchen/Kitchen.h"
 
 namespace {

@@ -4,7 +4,7 @@
 #include <cmath>
 
 #include "engine/Audio.h"
-#include "engine/Engine.h"
+#include "engine/Stage.h"
 #include "kitchen/Gestures.h"
 #include "kitchen/Kitchen.h"
 

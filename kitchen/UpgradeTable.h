@@ -23,7 +23,7 @@ inline constexpr const char* Clock = "SF_Upgrade_Popup_Clock.png";
 struct UpgradeValue {
   std::string key;
   std::vector<int> steps;  // its value, for the new item and after each purchase
-  std::string icon{};      // beside it in the item's popup; without one it isn't shown
+  std::string icon;        // beside it in the item's popup; without one it isn't shown
 };
 
 struct UpgradeItem {

@@ -4,6 +4,7 @@
 
 #include "engine/Stage.h"
 #include "shop/MainShopScreen.h"
+#include "tests/Search.h"
 
 namespace {
 

@@ -6,7 +6,6 @@
 #include <vector>
 
 #include "kitchen/Kitchen.h"
-#include "tests/Search.h"
 #include "tests/Ways.h"
 
 /// How well somebody plays.

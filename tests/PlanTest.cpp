@@ -28,9 +28,9 @@ class PlanTest : public GameTest, public testing::WithParamInterface<int> {
 INSTANTIATE_TEST_SUITE_P(World, PlanTest, testing::Range(1, WorldCount + 1));
 
 /// How a dish is made, and since when.
-PlannedDish workedOut(PlannedDish dish, const KitchenTable& kitchen) {
+PlannedDish workedOut(PlannedDish dish, const PlannedWorld& world, const KitchenTable& kitchen) {
   const Effort effort = effortOf(kitchen, wayTo(kitchen, dish.id));
-  dish.from = std::max(firstLevelOf(kitchen.world), effort.from);
+  dish.from = std::max(world.firstLevel, effort.from);
   dish.way = effort.cooks ? "cooks" : effort.fills ? "fills" : "hands";
   dish.taps = effort.taps;
   return dish;
@@ -41,7 +41,7 @@ TEST_P(PlanTest, SaysWhatTheKitchenSays) {
   const KitchenTable& kitchen = shelfOf(world.number).kitchen;
   for (const PlannedDish& dish : world.dishes) {
     ASSERT_TRUE(wayTo(kitchen, dish.id).station) << "nobody can make " << dish.name;
-    EXPECT_EQ(dish, workedOut(dish, kitchen)) << "the second one is the kitchen's";
+    EXPECT_EQ(dish, workedOut(dish, world, kitchen)) << "the second one is the kitchen's";
   }
 }
 
@@ -68,7 +68,7 @@ int mattersFrom(const std::string& key, const PlannedWorld& world, const Kitchen
     const Dish& dish = *std::ranges::find(kitchen.dishes, planned.id, &Dish::id);
     if (std::ranges::count(dish.coins, key) + std::ranges::count(dish.plain, key) > 0) from = std::min(from, planned.from);
   }
-  return std::max(from, firstLevelOf(kitchen.world));
+  return std::max(from, world.firstLevel);
 }
 
 TEST_P(PlanTest, EverythingIsSoldFromWhenItHelps) {
@@ -77,7 +77,7 @@ TEST_P(PlanTest, EverythingIsSoldFromWhenItHelps) {
   for (const UpgradeItem& item : shelf.items) {
     int helps = mattersFrom(item.value.key, world, shelf.kitchen);
     for (const UpgradeValue& other : item.also) helps = std::min(helps, mattersFrom(other.key, world, shelf.kitchen));
-    EXPECT_EQ(std::max(shelf.levelOf(item), firstLevelOf(world.number)), helps) << item.name;
+    EXPECT_EQ(std::max(shelf.levelOf(item), world.firstLevel), helps) << item.name;
   }
 }
 

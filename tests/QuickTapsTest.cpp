@@ -2,7 +2,6 @@
 
 #include "app/DailyTasks.h"
 #include "app/FirstLaunch.h"
-#include "kitchen/UpgradeScreen.h"
 #include "maps/Maps.h"
 #include "popups/ExtraCustomer_Popup.h"
 #include "popups/IntroductionBelow.h"

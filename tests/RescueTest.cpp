@@ -1,4 +1,3 @@
-#include "app/Doors.h"
 #include "popups/ExtraCustomer_Popup.h"
 #include "popups/ExtraTime_Popup.h"
 #include "popups/SecondChance_Popup.h"

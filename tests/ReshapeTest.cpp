@@ -1,7 +1,6 @@
 #include <optional>
 
 #include "app/Application.h"
-#include "app/FirstLaunch.h"
 #include "app/MainScreen.h"
 #include "maps/Maps.h"
 #include "maps/WorldChooser.h"

@@ -1,5 +1,4 @@
 #include "maps/FindLevelPopup.h"
-#include "maps/LevelMap.h"
 #include "maps/LevelStartDialog.h"
 #include "popups/LevelComplete_Popup.h"
 #include "tests/AutoPlayer.h"

@@ -5,7 +5,6 @@
 #include <chrono>
 #include <thread>
 
-#include "engine/Engine.h"
 #include "tests/GameTest.h"
 
 namespace {

@@ -126,8 +126,8 @@ class Menu {
   struct Station {
     std::string name;
     double weight = 1;
-    std::vector<const PlannedDish*> dishes{};
-    std::vector<const PlannedDish*> fresh{};  // the player has just learned them, and makes them every second time
+    std::vector<const PlannedDish*> dishes;
+    std::vector<const PlannedDish*> fresh;  // the player has just learned them, and makes them every second time
     int given = 0;
 
     double load() const { return given / weight; }

@@ -8,7 +8,6 @@
 #include "Ink.h"
 #include "Layer.h"
 #include "Vocabulary.h"
-#include "engine/Fail.h"
 
 bool Brush::is(const std::string& manner) const { return std::ranges::count(element.words, manner) > 0; }
 

@@ -1,4 +1,4 @@
-#include <cmath>
+#include <algorithm>
 #include <numbers>
 
 #include "Face.h"

@@ -1,7 +1,6 @@
 #include "Ink.h"
 
 #include <algorithm>
-#include <cmath>
 #include <numbers>
 
 void oval(cairo_t* ink, Box box) {

@@ -4,7 +4,6 @@
 
 #include "Brush.h"
 #include "Layer.h"
-#include "engine/Fail.h"
 
 namespace {
 

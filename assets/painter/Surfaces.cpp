@@ -1,6 +1,3 @@
-#include <algorithm>
-#include <cmath>
-
 #include "Elements.h"
 #include "Ink.h"
 

@@ -14,7 +14,6 @@ const LessonStep Onion{.thing = "onion", .orServe = "cup", .orDone = 1};
 }  // namespace
 
 const KitchenTable PlayArea_DazadaDaro::Menu{
-    .world = 1,
     .background = "SF_BackBG.png",
     .counter = "SF_BG_Table.png",
     .orderPicture = "PA_Customet_Item_%d.png",

@@ -1,7 +1,6 @@
 #include "worlds/world02/PlayArea_Vadapau.h"
 
 const KitchenTable PlayArea_Vadapau::Menu{
-    .world = 2,
     .background = "VP_BG.png",
     .counter = "VP_Table.png",
     .orderPicture = "VP_Customer_Item_%d.png",

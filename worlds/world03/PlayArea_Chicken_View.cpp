@@ -1,7 +1,6 @@
 #include "worlds/world03/PlayArea_Chicken_View.h"
 
 const KitchenTable PlayArea_Chicken_View::Menu{
-    .world = 3,
     .background = "CV_BG.png",
     .counter = "CV_Table.png",
     .orderPicture = "CV_Customer_Item_%d.png",

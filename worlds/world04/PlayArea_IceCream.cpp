@@ -1,7 +1,6 @@
 #include "worlds/world04/PlayArea_IceCream.h"
 
 const KitchenTable PlayArea_IceCream::Menu{
-    .world = 4,
     .background = "IV_Back_Part.png",
     .counter = "IV_BG.png",
     .orderPicture = "IV_Customer_Item_%d.png",

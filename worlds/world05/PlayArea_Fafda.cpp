@@ -1,7 +1,6 @@
 #include "worlds/world05/PlayArea_Fafda.h"
 
 const KitchenTable PlayArea_Fafda::Menu{
-    .world = 5,
     .background = "PA_5_back_BG.png",
     .counter = "PA_5_Table.png",
     .orderPicture = "PA_5_Customer_Item_%d.png",

@@ -1,7 +1,6 @@
 #include "worlds/world06/PlayArea6_Rakshabandhan.h"
 
 const KitchenTable PlayArea6_Rakshabandhan::Menu{
-    .world = 6,
     .background = "PA6_BackPart.png",
     .counter = "PA6_Table.png",
     .orderPicture = "PA6_Customer_Item_%d.png",

@@ -16,7 +16,6 @@ Film naanFlips() {
 }  // namespace
 
 const KitchenTable PlayArea_7_Punjab::Menu{
-    .world = 7,
     .background = "PA7_BG_BackPart.png",
     .counter = "PA7_Table_BG.png",
     .orderPicture = "PA7_Customer_Item_%d.png",

@@ -9,7 +9,6 @@ const Film Rain{"PA8_Rain_Ani_%d.png", 1, 3, 0.2f, true};
 }  // namespace
 
 const KitchenTable PlayArea_8_Monsoon::Menu{
-    .world = 8,
     .background = "PA8_Back_BG.png",
     .counter = "PA8_Table_BG.png",
     .orderPicture = "PA8_Customer_Item_%d.png",

@@ -1,7 +1,6 @@
 #include "worlds/world09/PlayArea_9_Pizza.h"
 
 const KitchenTable PlayArea_9_Pizza::Menu{
-    .world = 9,
     .background = "PA9_Back_BG.png",
     .counter = "PA9_Table_BG.png",
     .orderPicture = "PA9_Customer_Item_%d.png",

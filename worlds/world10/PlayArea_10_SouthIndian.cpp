@@ -1,7 +1,6 @@
 #include "worlds/world10/PlayArea_10_SouthIndian.h"
 
 const KitchenTable PlayArea_10_SouthIndian::Menu{
-    .world = 10,
     .background = "PA10_Back_BG.png",
     .counter = "PA10_Table.png",
     .orderPicture = "PA10_Customer_Item_%d.png",

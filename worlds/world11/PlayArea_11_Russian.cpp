@@ -1,7 +1,6 @@
 #include "worlds/world11/PlayArea_11_Russian.h"
 
 const KitchenTable PlayArea_11_Russian::Menu{
-    .world = 11,
     .background = "PA11_Back_BG.png",
     .counter = "PA11_Table_BG.png",
     .orderPicture = "PA11_Customer_Item_%d.png",

@@ -1,7 +1,6 @@
 #include "worlds/world12/PlayArea_12.h"
 
 const KitchenTable PlayArea_12::Menu{
-    .world = 12,
     .background = "PA12_BackBG.png",
     .counter = "PA12_Table.png",
     .orderPicture = "PA12_Customer_Item_%d.png",

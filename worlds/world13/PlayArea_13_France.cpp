@@ -1,7 +1,6 @@
 #include "worlds/world13/PlayArea_13_France.h"
 
 const KitchenTable PlayArea_13_France::Menu{
-    .world = 13,
     .background = "PA13_Back_BG.png",
     .counter = "PA13_Table.png",
     .orderPicture = "PA13_Customer_Item_%d.png",

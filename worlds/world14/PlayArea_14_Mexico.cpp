@@ -1,7 +1,6 @@
 #include "worlds/world14/PlayArea_14_Mexico.h"
 
 const KitchenTable PlayArea_14_Mexico::Menu{
-    .world = 14,
     .background = "PA14_Back_BG.png",
     .counter = "PA14_Table_BG.png",
     .orderPicture = "PA14_Customer_Item_%d.png",

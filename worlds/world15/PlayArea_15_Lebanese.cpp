@@ -1,7 +1,6 @@
 #include "worlds/world15/PlayArea_15_Lebanese.h"
 
 const KitchenTable PlayArea_15_Lebanese::Menu{
-    .world = 15,
     .background = "PA15_BackBG.png",
     .counter = "PA15_Table_BG.png",
     .orderPicture = "PA15_Customer_Item_%d.png",

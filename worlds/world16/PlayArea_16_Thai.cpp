@@ -1,7 +1,6 @@
 #include "worlds/world16/PlayArea_16_Thai.h"
 
 const KitchenTable PlayArea_16_Thai::Menu{
-    .world = 16,
     .background = "PA16_Back_BG_1.png",
     .counter = "PA16_Table.png",
     .orderPicture = "PA16_Customer_Item_%d.png",

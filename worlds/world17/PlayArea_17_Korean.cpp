@@ -1,7 +1,6 @@
 #include "worlds/world17/PlayArea_17_Korean.h"
 
 const KitchenTable PlayArea_17_Korean::Menu{
-    .world = 17,
     .background = "PA17_Back_BG.png",
     .counter = "PA17_Table_BG.png",
     .orderPicture = "PA17_Customer_Item_%d.png",

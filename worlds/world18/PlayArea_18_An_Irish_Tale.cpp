@@ -1,7 +1,6 @@
 #include "worlds/world18/PlayArea_18_An_Irish_Tale.h"
 
 const KitchenTable PlayArea_18_An_Irish_Tale::Menu{
-    .world = 18,
     .background = "PA18_Back_BG.png",
     .counter = "PA18_Table_BG.png",
     .orderPicture = "PA18_Customer_Item_%d.png",

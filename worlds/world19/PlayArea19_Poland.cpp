@@ -1,7 +1,6 @@
 #include "worlds/world19/PlayArea19_Poland.h"
 
 const KitchenTable PlayArea19_Poland::Menu{
-    .world = 19,
     .background = "PA19_Back_BG.png",
     .counter = "PA19_Table_BG.png",
     .orderPicture = "PA19_Customer_Item_%d.png",

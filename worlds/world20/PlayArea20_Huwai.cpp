@@ -1,7 +1,6 @@
 #include "worlds/world20/PlayArea20_Huwai.h"
 
 const KitchenTable PlayArea20_Huwai::Menu{
-    .world = 20,
     .background = "PA20_Back_BG.png",
     .counter = "PA20_Table_BG.png",
     .orderPicture = "PA20_Customer_Item_%d.png",
