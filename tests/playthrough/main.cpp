@@ -53,8 +53,8 @@ const Player& Careless = Players[3];  // plays to find out whether every level e
 
 constexpr int MostTiers = 90;
 
-/// One player's way through a world.
-struct Way {
+/// One player's trip through a world.
+struct Trip {
   int world;
   const Player* player;
   unsigned seed;
@@ -75,7 +75,7 @@ struct Board {
   size_t count;
   bool withRoad;
   Road road;
-  Way ways[WorldCount * std::size(Players) * MostTimes];
+  Trip trips[WorldCount * std::size(Players) * MostTimes];
 };
 
 /// Starts a new game and does something in it.
@@ -98,11 +98,11 @@ void giveBoosters(int world) {
   if (world > 2) unlockAllBoosters();
 }
 
-void walk(Way& way) {
-  inNewGame(way.seed, [&way] {
-    if (way.player == &Careless) giveBoosters(way.world);
-    const std::vector<Played> played = playWorld(way.world, way.player->skill, way.player->slips);
-    way.tiers = static_cast<int>(std::ranges::copy(played, way.played).out - way.played);
+void travel(Trip& trip) {
+  inNewGame(trip.seed, [&trip] {
+    if (trip.player == &Careless) giveBoosters(trip.world);
+    const std::vector<Played> played = playWorld(trip.world, trip.player->skill, trip.player->slips);
+    trip.tiers = static_cast<int>(std::ranges::copy(played, trip.played).out - trip.played);
   });
 }
 
@@ -126,13 +126,13 @@ void travel(Road& road) {
   });
 }
 
-/// Lets as many processes as there are cores take one way after the other. Answers whether all went well.
-bool walkAll(Board& board) {
+/// Lets as many processes as there are cores make one trip after the other. Answers whether all went well.
+bool travelAll(Board& board) {
   const unsigned cores = std::max(1u, std::thread::hardware_concurrency());
   for (unsigned core = 0; core < cores; ++core) {
     if (fork() != 0) continue;
     if (core == 0 && board.withRoad) travel(board.road);
-    for (size_t i = board.next++; i < board.count; i = board.next++) walk(board.ways[i]);
+    for (size_t i = board.next++; i < board.count; i = board.next++) travel(board.trips[i]);
     std::_Exit(0);
   }
   bool fine = true;
@@ -192,9 +192,9 @@ struct Sum {
 
 Sum sumOf(const Board& board, int world, const Player& player) {
   Sum sum;
-  for (const Way& way : std::span(board.ways, board.count)) {
-    if (way.world != world || way.player != &player) continue;
-    for (const Played& one : std::span(way.played, way.tiers)) sum.add(one);
+  for (const Trip& trip : std::span(board.trips, board.count)) {
+    if (trip.world != world || trip.player != &player) continue;
+    for (const Played& one : std::span(trip.played, trip.tiers)) sum.add(one);
   }
   return sum;
 }
@@ -217,11 +217,11 @@ void report(int world, const Player& player, const Sum& sum) {
 void writeReached(const Board& board) {
   using Counts = std::array<std::vector<int>, 3>;  // one each time
   std::map<std::array<int, 2>, std::map<const Player*, Counts>> tiers;  // by level and tier
-  for (const Way& way : std::span(board.ways, board.count)) {
-    for (const Played& one : std::span(way.played, way.tiers)) {
+  for (const Trip& trip : std::span(board.trips, board.count)) {
+    for (const Played& one : std::span(trip.played, trip.tiers)) {
       // Where a rule was broken too early, nobody knows.
       if (!one.whole) continue;
-      Counts& counts = tiers[{one.level, one.tier}][way.player];
+      Counts& counts = tiers[{one.level, one.tier}][trip.player];
       for (size_t goal = 0; goal < counts.size(); ++goal) counts[goal].push_back(one.counts[goal]);
     }
   }
@@ -250,18 +250,18 @@ int main(int count, char** numbers) {
   for (int i = 1; i < count; ++i) worlds.push_back(std::atoi(numbers[i]));
   for (int world = 1; count == 1 && world <= WorldCount; ++world) worlds.push_back(world);
   void* memory = mmap(nullptr, sizeof(Board), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0);
-  Board& board = *new (memory) Board;
+  Board& board = *new (memory) Board{};
   board.withRoad = count == 1;
   for (unsigned time = 1; time <= MostTimes; ++time) {
     for (int world : worlds) {
       for (const Player& player : Players) {
         if (time > player.times) continue;
-        board.ways[board.count++] = {.world = world, .player = &player, .seed = time};
+        board.trips[board.count++] = {.world = world, .player = &player, .seed = time};
       }
     }
   }
   const auto start = std::chrono::steady_clock::now();
-  if (!walkAll(board)) return 1;
+  if (!travelAll(board)) return 1;
   const std::chrono::duration<float> took = std::chrono::steady_clock::now() - start;
 
   std::puts("world          won on tier 1, 2, 3   reached of the goal   time for a level");
