@@ -82,7 +82,8 @@ void frame(benchmark::State& state) {
   const std::filesystem::path folder = std::filesystem::temp_directory_path() / "twenty-tables-bench";
   DesktopPlatform platform("");
   Window window("Twenty Tables", 1024, 768);
-  Engine engine({.assets = ASSETS_DIR, .store = folder / "progress.db", .platform = &platform, .canvas = &window.canvas()});
+  Engine engine(
+      {.assets = ASSETS_DIR, .store = folder / "progress.db", .platform = &platform, .canvas = &window.canvas()});
   auto scene = std::make_unique<Layer>();
   for (int i = 0; i < Things; ++i) scene->add<Thing>(i);
   engine.stage.replace(std::move(scene));

@@ -10,8 +10,8 @@ class Kitchen;
 /// All customers of a level: who comes in when, on which of the four seats, and how they leave again. Tells
 /// the kitchen when somebody was lost and when somebody has gone.
 ///
-/// Whoever comes in calls the next one, and whoever has gone brings one in. Those who take part in a lesson call nobody,
-/// so that the player has time for them alone.
+/// Whoever comes in calls the next one, and whoever has gone brings one in. Those who take part in a lesson call
+/// nobody, so that the player has time for them alone.
 class Customers : public Node {
  public:
   static constexpr int Seats = 4;

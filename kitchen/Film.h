@@ -26,6 +26,6 @@ struct Film {
   float length() const { return again || pictures.size() < 2 ? 0 : each * static_cast<float>(pictures.size()); }
 };
 
-/// Shows a film on a sprite; nothing of an empty one. In its names "%d" stands for the number of the place. `time` is how
-/// long the food takes.
+/// Shows a film on a sprite; nothing of an empty one. In its names "%d" stands for the number of the place. `time` is
+/// how long the food takes.
 void play(const Film& film, int place, Sprite& screen, float time = 0);

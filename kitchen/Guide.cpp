@@ -46,7 +46,7 @@ void Guide::begin() {
   }
 }
 
-/// Whether the player can do what a lesson asks for. A hint on a topping counts on the orders of the level that brings it.
+/// Whether the player can do what a lesson asks for. A hint on a topping needs the orders of the level that brings it.
 bool Guide::fits(const Lesson& lesson) const {
   const LessonStep& first = lesson.taps.front();
   if (first.booster != Booster{}) return first.gift || boosterCount(first.booster) > 0;

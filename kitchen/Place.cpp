@@ -129,7 +129,8 @@ void Place::pour() {
   play(station.jug, number, *jug_);
   jug_->position = size.middle() + Away;
   const float stays = std::max(0.3f, station.jug.length());
-  jug_->run(sequence(moveTo(Flight, size.middle() + Above), delay(stays), moveTo(Flight, size.middle() + Away), hide()));
+  jug_->run(sequence(moveTo(Flight, size.middle() + Above), delay(stays),
+                     moveTo(Flight, size.middle() + Away), hide()));
 }
 
 void Place::steam() {

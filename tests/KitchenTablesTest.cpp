@@ -20,7 +20,7 @@ INSTANTIATE_TEST_SUITE_P(World, KitchenTablesTest, testing::Range(1, WorldCount 
 TEST_P(KitchenTablesTest, HangTogether) {
   const KitchenTable& table = shelfOf(GetParam()).kitchen;
   const auto sources = [&](const std::string& part) { return std::ranges::count(table.sources, part, &Source::part); };
-  const auto station = [&](const std::string& name) { return std::ranges::count(table.stations, name, &Station::name); };
+  const auto station = [&](const std::string& is) { return std::ranges::count(table.stations, is, &Station::name); };
   std::set<std::string> taken;
   for (const Station& one : table.stations) {
     SCOPED_TRACE(one.name);
@@ -35,7 +35,8 @@ TEST_P(KitchenTablesTest, HangTogether) {
     for (const Food& food : one.foods) {
       SCOPED_TRACE(food.name);
       EXPECT_EQ(std::ranges::count(one.foods, food.name, &Food::name), 1);
-      EXPECT_TRUE(one.tellsTime() || food.working.pictures.size() < 2 || food.working.length() > 0) << "it takes no time";
+      EXPECT_TRUE(one.tellsTime() || food.working.pictures.size() < 2 || food.working.length() > 0)
+          << "it takes no time";
       EXPECT_TRUE(food.dishes.empty() || !food.picture.empty() || !food.flight.empty()) << "nothing would fly";
       for (const Making& making : food.made) {
         const bool given = giverOf(table, making.part, one) != nullptr;

@@ -60,7 +60,8 @@ class MonkeyTest : public GameTest, public testing::WithParamInterface<int> {
 
   static void findButtons(Node& from, std::vector<Button*>& found) {
     if (!from.shown()) return;
-    if (auto* button = dynamic_cast<Button*>(&from); button && button->enabled && button->action) found.push_back(button);
+    auto* button = dynamic_cast<Button*>(&from);
+    if (button && button->enabled && button->action) found.push_back(button);
     for (const auto& child : from.children()) findButtons(*child, found);
   }
 

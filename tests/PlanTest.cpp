@@ -66,7 +66,8 @@ int mattersFrom(const std::string& key, const PlannedWorld& world, const Kitchen
   }
   for (const PlannedDish& planned : world.dishes) {
     const Dish& dish = *std::ranges::find(kitchen.dishes, planned.id, &Dish::id);
-    if (std::ranges::count(dish.coins, key) + std::ranges::count(dish.plain, key) > 0) from = std::min(from, planned.from);
+    const bool pays = std::ranges::count(dish.coins, key) + std::ranges::count(dish.plain, key) > 0;
+    if (pays) from = std::min(from, planned.from);
   }
   return std::max(from, world.firstLevel);
 }

@@ -118,7 +118,8 @@ TEST_F(UpgradeTest, DiamondsMakeUpForMissingCoins) {
     open(3);
     EXPECT_EQ(cardShows(1, "SF_Upgrade_BlackBtn.png"), purse.coins < 1500);
     tapCard(1);
-    EXPECT_EQ(find("SF_Upgrade_Popup_Ruby.png") != nullptr, purse.coins <= 1480) << "it tells the diamonds that are needed";
+    EXPECT_EQ(find("SF_Upgrade_Popup_Ruby.png") != nullptr, purse.coins <= 1480)
+        << "it tells the diamonds that are needed";
     tapButton(BuyButton);
     EXPECT_EQ(findText("Buy it with coins\nand diamonds?") != nullptr, purse.offered);
     if (purse.offered) {

@@ -12,7 +12,9 @@ class Writer {
   explicit Writer(std::ostream& out) : out_(out) {}
 
   void flag(const char* key, bool value) { out_ << "<key>" << key << (value ? "</key><true/>" : "</key><false/>"); }
-  void number(const std::string& key, int value) { out_ << "<key>" << key << "</key><integer>" << value << "</integer>"; }
+  void number(const std::string& key, int value) {
+    out_ << "<key>" << key << "</key><integer>" << value << "</integer>";
+  }
   void open(const std::string& key) { out_ << "<key>" << key << "</key><dict>"; }
   void close() { out_ << "</dict>"; }
 

@@ -9,7 +9,7 @@
 #include "engine/Fail.h"
 
 /// paint RECIPES FOLDER                      paints what changed into the folder
-/// paint RECIPES --sheet FILE.png PATTERN    shows all pictures with the pattern in their name or recipe file on one sheet
+/// paint RECIPES --sheet FILE.png PATTERN    shows pictures whose name or recipe file holds the pattern on one sheet
 /// paint RECIPES --cut                       lists pictures that run over an edge
 /// paint --words                             lists the vocabulary of the recipes
 int main(int count, char** words) {

@@ -182,8 +182,8 @@ struct Sum {
     if (&player == &Beginner) return std::ranges::none_of(lost | std::views::values, isWall);
     if (&player != &Steady) return true;
     const auto& [first, second, third] = tiers;
-    return first.won == first.played && second.won == second.played && third.won >= 0.95 * third.played && shortest > 30 &&
-           longest < 300;
+    return first.won == first.played && second.won == second.played && third.won >= 0.95 * third.played &&
+           shortest > 30 && longest < 300;
   }
 
   /// Whether beginners get no further there.
@@ -212,8 +212,8 @@ void report(int world, const Player& player, const Sum& sum) {
   if (!sum.fair(player)) std::printf("%16s That is too hard, too short or too long.\n", "");
 }
 
-/// Writes down what most beginners reach, and what a steady player does: coins, dishes and thumbs. The goals are made of
-/// it: copy it to assets/levels/reached.txt when orders or kitchens have changed.
+/// Writes down what most beginners reach, and what a steady player does: coins, dishes and thumbs. The goals are made
+/// of it: copy it to assets/levels/reached.txt when orders or kitchens have changed.
 void writeReached(const Board& board) {
   using Counts = std::array<std::vector<int>, 3>;  // one each time
   std::map<std::array<int, 2>, std::map<const Player*, Counts>> tiers;  // by level and tier
