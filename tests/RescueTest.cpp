@@ -10,6 +10,8 @@ struct Rescue {
   std::unique_ptr<Popup> (*open)(KitchenBelow&);
   StoredInt GameState::*boosters;
   const char* asks;  // of the kitchen
+
+  friend void PrintTo(const Rescue& rescue, std::ostream* out) { *out << rescue.asks; }
 };
 
 template <class T>
@@ -34,8 +36,7 @@ constexpr Rescue Rescues[] = {
     {open<ExtraTime_Popup>,     &GameState::TotalAddTimeBooster,         "AfterAddTimePopup"},
     {open<SecondChance_Popup>,  &GameState::TotalAddSecondChanceBooster, "ResumeView"},
 };
-INSTANTIATE_TEST_SUITE_P(, RescueTest, testing::ValuesIn(Rescues),
-                         [](const auto& one) { return std::string(one.param.asks); });
+INSTANTIATE_TEST_SUITE_P(, RescueTest, testing::ValuesIn(Rescues), testing::PrintToStringParamName());
 
 TEST_P(RescueTest, IsPaidOnceAndWithABoosterBeforeDiamonds) {
   constexpr struct {
