@@ -25,7 +25,8 @@ BoosterSign::BoosterSign(std::function<void()> tapped) : LoggedButton("MLS_Boost
   if (next == BoosterLessons.end()) return;
   // The sign is narrowed already, and the bubble with it.
   const Vec2 way = BubblePlace - Place;
-  bubble_ = add<LoggedButton>("MLS_Booster_Shop_Popup.png", size.middle() + Vec2{way.x / stage().narrowing, way.y}, action);
+  const Vec2 bubblePlace = size.middle() + Vec2{way.x / stage().narrowing, way.y};
+  bubble_ = add<LoggedButton>("MLS_Booster_Shop_Popup.png", bubblePlace, action);
   icon_ = bubble_->add<Sprite>(next->icon, MiddleOfBubble);
   level_ = bubble_->add<Label>("Opens at\nLevel " + std::to_string(next->level), MiddleOfBubble,
                                TextStyle{.size = 14, .color = {88, 48, 30}});
