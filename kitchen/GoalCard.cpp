@@ -13,6 +13,7 @@ constexpr float RowY = 93;
 constexpr float Gap = 22;         // between a picture and its text
 constexpr float BeforeRule = 66;  // between the goal and the rule
 constexpr float RuleSize = 0.7f;  // of everything on a card that also has a rule
+constexpr Color RuleOutline{0, 112, 21};
 
 constexpr RuleLook Burn{"PA_Popup_Burn_Icon.png", "Popup_Burn_Icon.png", "Don't Burn Food"};
 constexpr RuleLook Lose{"Popup_Customer_Icon.png", "Popup_Customer_Icon.png", "Don't Lose Customers"};
@@ -27,14 +28,15 @@ const RuleLook* ruleOf(const LevelEntry& level) {
 }
 
 GoalCard::GoalCard(const LevelEntry& level, Color outline) : Sprite("SF_LevelStart_Popup.png", Above) {
-  const auto cardText = [&](float size) { return TextStyle{.size = size, .outline = outline, .outlineWidth = 2}; };
   const GoalLook goal = lookOf(level.goal());
   goal_ = add<Sprite>(goal.large);
-  Label* text = add<Label>(std::to_string(level.TotalGetCoin) + " " + goal.word, Vec2{}, cardText(50));
+  Label* text = add<Label>(std::to_string(level.TotalGetCoin) + " " + goal.word, Vec2{},
+                           TextStyle{.size = 50, .outline = outline, .outlineWidth = 2});
   if (const RuleLook* rule = ruleOf(level)) {
     goal_->scale = text->scale = {RuleSize, RuleSize};
     rule_ = add<Sprite>(rule->card);
-    add<Label>(rule->text, Vec2{}, cardText(40))->scale = {RuleSize, RuleSize};
+    add<Label>(rule->text, Vec2{}, TextStyle{.size = 40, .outline = RuleOutline, .outlineWidth = 2})
+        ->scale = {RuleSize, RuleSize};
   }
   standInARow();
 }

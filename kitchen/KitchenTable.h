@@ -161,7 +161,7 @@ struct KitchenTable {
   Vec2 bubblePlace{148, 107};  // beside a figure, where an order opens between the buttons at the top and the counter
   float bubbleSize = 1.05f;
   float backgroundLift = 0;
-  Color goalOutline{0, 112, 21};  // of the text on the goal card
+  Color goalOutline{0, 112, 21};  // of the goal on its card
   bool curtain = false;        // closes when a level is won; the kitchen runs on behind it
 
   // The rules of the house.

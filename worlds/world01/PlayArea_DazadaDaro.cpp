@@ -109,8 +109,7 @@ const KitchenTable PlayArea_DazadaDaro::Menu{
 };
 
 PlayArea_DazadaDaro::PlayArea_DazadaDaro() : Kitchen(Menu) {
-  // The level map shows its own first hints until the player has seen a kitchen.
-  settings().setBool("FirstTimeLSIndication", true);
+  settings().setBool("FirstTimeLSIndication", true);  // the player has seen a kitchen
 }
 
 std::string PlayArea_DazadaDaro::frySound(const Station& station) const {
