@@ -23,7 +23,7 @@ struct WindowSize {
   int height = 720;
 };
 
-/// Understands "--size 1280x720", the only option.
+/// Parses "--size 1280x720", the only option.
 WindowSize readOptions(int count, char** options) {
   WindowSize size;
   if (count == 1) return size;
@@ -35,7 +35,7 @@ WindowSize readOptions(int count, char** options) {
   return size;
 }
 
-/// Where this player's progress lies.
+/// Returns the folder where the player's progress is stored.
 std::filesystem::path dataFolder() {
   if (const char* data = std::getenv("XDG_DATA_HOME"); data && *data) {
     return std::filesystem::path(data) / "twenty-tables";

@@ -1,13 +1,13 @@
-# What ./play and ./test share: installing what is missing, and building.
+# Shared by ./play and ./test: installs missing packages, and builds.
 set -e -o pipefail
 cd "$(dirname "${BASH_SOURCE[0]}")/.."
-# What was built in another place, or on another release of the system, knows only what was there.
+# A build is only valid in the folder and on the system release where it was made. Otherwise start from scratch.
 here=$(grep VERSION_ID /etc/os-release 2>/dev/null; pwd -P)
 [ "$(cat build/place 2>/dev/null)" = "$here" ] || rm -rf build
 mkdir -p build
 echo "$here" >build/place
 
-# Shows progress in one line that keeps its place, and leaves out chatter. Lines without a percentage are shown.
+# show LABEL: reduces the build output on stdin to one progress line and the messages that matter.
 show() {
   local clear=
   if [ -t 1 ]; then clear='\r\e[K'; else echo "$1"; fi
@@ -25,7 +25,7 @@ show() {
 install() {
   command -v apt-get >/dev/null || return 0
   local there missing root=
-  # dpkg-query fails when it doesn't know one of them.
+  # dpkg-query fails if it doesn't know one of the packages.
   there=$(dpkg-query -W -f '${db:Status-Status} ${Package}\n' "$@" 2>/dev/null | sed -n 's/^installed //p') || true
   missing=$(printf '%s\n' "$@" | grep -vxF "$there") || return 0
   if [ "$(id -u)" != 0 ]; then
@@ -36,14 +36,14 @@ install() {
     fi
   fi
   echo "Installing" $missing
-  # The update fails when any source is gone; what is needed may be there all the same. The lock may be taken for some
-  # minutes, as by updates of the system. Among much else apt tells how far it is, as in "pmstatus:package:23.5:what".
+  # The update fails if any package source is unreachable, but the packages may be available all the same. A system
+  # update may hold the lock for minutes. apt reports its progress in lines like "pmstatus:package:23.5:what".
   $root env DEBIAN_FRONTEND=noninteractive sh -c 'apt-get -qq update
       exec apt-get -qq -o DPkg::Lock::Timeout=300 -o APT::Status-Fd=1 install --no-install-recommends "$@"' \
       sh $missing 2>build/install.log |
     sed -nu 's/^[a-z]*status:[^:]*:\([0-9]*\).*/\1%/p' | show Installing ||
     { cat build/install.log; exit 1; }
-  rm -f build/*/build.ninja  # what was configured without them has to look again
+  rm -f build/*/build.ninja  # configure again, to find the new packages
 }
 
 # build FOLDER "TARGETS" OPTIONS: configures the folder when it is new, and builds the targets.
@@ -54,24 +54,24 @@ build() {
   if [ ! -f "$folder/build.ninja" ] && ! cmake -S . -B "$folder" -G Ninja "$@" >build/configure.log 2>&1; then
     cat build/configure.log
     command -v apt-get >/dev/null ||
-      echo "Something is missing. Please install a C++20 compiler, CMake, Ninja, pkg-config, SDL2 with SDL2_image," \
-           "SDL2_ttf and SDL2_mixer, SQLite, pugixml, Pango, libpng, and the fonts Dosis and Noto Color Emoji;" \
-           "for ./test also GoogleTest, Google Benchmark, Box2D and Xvfb with its fonts."
+      echo "Some dependencies are missing. Please install a C++20 compiler, CMake, Ninja, pkg-config, SDL2 with" \
+           "SDL2_image, SDL2_ttf and SDL2_mixer, SQLite, pugixml, Pango, libpng, and the fonts Dosis and Noto Color" \
+           "Emoji; for ./test also GoogleTest, Google Benchmark, Box2D, and Xvfb with its fonts."
     exit 1
   fi
   NINJA_STATUS='%p ' ninja -C "$folder" $targets | show "Building ${folder#build/}"
 }
 
-# install_game PACKAGES: installs what the game needs to be built, and those packages. The libdecor plugin draws
-# the window's frame on desktops that leave it to the window, as GNOME does with Wayland.
+# install_game PACKAGES: installs what is needed to build the game, and the given packages. The libdecor plugin draws
+# the window frame on desktops that leave this to the application, such as GNOME on Wayland.
 install_game() {
   install g++ cmake ninja-build pkgconf libsdl2-dev libsdl2-image-dev libsdl2-ttf-dev libsdl2-mixer-dev libsqlite3-dev \
           libpugixml-dev libpango1.0-dev libpng-dev fonts-dosis fonts-noto-color-emoji libgl1-mesa-dri \
           libdecor-0-plugin-1-cairo "$@"
 }
 
-# build_game TARGETS: builds the game with its pictures and sounds, and those targets. Warnings are for ./test; a
-# player's compiler may know some that nobody has met yet.
+# build_game TARGETS: builds the game with its pictures and sounds, and the given targets. Warnings are off, because a
+# player's newer compiler may have some that would break the build. ./test also builds the game with warnings.
 build_game() {
   build build/play "twenty-tables assets/all $*" -DCMAKE_CXX_FLAGS=-w
 }

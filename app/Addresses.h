@@ -2,9 +2,9 @@
 
 #include <string>
 
-/// The web addresses that the game knows. Each can be set to another one with an environment variable.
+// Web addresses that the game uses. Each can be overridden with an environment variable.
 
-/// Where updates are to be had: TWENTY_TABLES_STORE_PAGE.
+/// Returns the page where the player can get updates. Overridden by TWENTY_TABLES_STORE_PAGE.
 std::string storePage();
-/// The page that is asked for to wake a connection: TWENTY_TABLES_PROBE.
+/// Returns the page that is requested to bring up a connection. Overridden by TWENTY_TABLES_PROBE.
 std::string probeAddress();

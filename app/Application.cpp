@@ -21,7 +21,7 @@ Application::Application(float ratio) {
   stage().hang(std::make_unique<StoreNotice>());
 }
 
-/// Framed things follow by themselves; what stands elsewhere in a wide window has to be told.
+/// Nodes with `keepsShape` adapt by themselves. Only a screen whose layout differs in a wide window has to be told.
 void Application::reshape(float ratio) {
   const bool wasWide = state_.wide();
   state_.fit(ratio);

@@ -3,14 +3,13 @@
 #include "app/GameState.h"
 #include "app/ObjClass.h"
 
-/// The game itself, from its start to its end. Made once the engine stands, it gets everything ready and brings
-/// the title screen on stage.
+/// The game itself. Created after the engine, it sets up the store, the ads and the sound, and shows the title screen.
 class Application {
  public:
   /// `ratio` is the width of the window over its height.
   explicit Application(float ratio);
 
-  /// Fits the game into a window that has got another shape.
+  /// Adapts the game to a window whose aspect ratio has changed.
   void reshape(float ratio);
 
  private:

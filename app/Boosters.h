@@ -15,15 +15,15 @@ enum class Booster {
   Cupcake,
 };
 
-/// What the player knows it by.
+/// Returns the name that the player sees.
 const char* nameOf(Booster booster);
-/// Its picture, for all that the shop sells.
+/// Returns the name of the booster's picture. Only boosters that the shop sells have one.
 std::string iconOf(Booster booster);
 
-/// How many of them the player has.
+/// Returns the player's stock of `booster`, which can be changed through the reference.
 StoredInt& boosterCount(Booster booster);
 
-/// Whether the player has met a booster yet. The three that rescue are known from the start.
+/// Returns whether the player has unlocked `booster`. The three that rescue a level are never locked.
 bool boosterUnlocked(Booster booster);
 void unlockBooster(Booster booster);
 void unlockAllBoosters();

@@ -4,7 +4,7 @@
 
 #include "app/GameState.h"
 
-/// What a daily task may ask of the player. The numbers stand in the store.
+/// What a daily task can ask of the player. The numbers are saved in the store.
 enum class DailyTask { ServeCustomer = 1, Key, Dish, Tips, Combo, Booster, CupCake, Coin };
 
 struct DailyTaskKind {
@@ -12,38 +12,37 @@ struct DailyTaskKind {
   const char* text;
   int target;
   const char* counter;        // its key in the store
-  bool GameState::*counting;  // set while it is one of today's tasks and not finished
+  bool GameState::*counting;  // whether its events are counted; see refreshDailyTasks()
 };
 
 constexpr int DailyTaskSlots = 3;
 constexpr int DailyTaskPay = 100;  // coins
 extern const std::array<DailyTaskKind, 8> DailyTaskKinds;
 
-/// Tells the daily tasks that something happened which one of them may ask for. Kitchens, maps and results call
-/// it for every such event, whatever today's tasks are. The count reaches the disk with the next
-/// settings().flush().
+/// Adds to the count of a daily task. Call it for every such event, whatever today's tasks are. The new count is saved
+/// by the next settings().flush().
 void countDailyTask(DailyTask task, int amount = 1);
 
-/// The task in one of today's slots, from 1 to 3; none before the first draw.
+/// Returns the task in `slot`, which is 1 to 3, or null if no tasks have been drawn yet.
 const DailyTaskKind* dailyTaskIn(int slot);
 int countOf(const DailyTaskKind& kind);
 
-/// How many of the kinds, from the first on, can be drawn so far.
+/// Returns how many of DailyTaskKinds, from the first one on, can be drawn at the player's current level.
 int drawableDailyTasks();
 
-/// Draws new tasks if none were drawn today, and lets them count.
+/// Draws today's tasks and starts counting them. Does nothing if they have already been drawn.
 void drawDailyTasks();
 
-/// Lets today's tasks count from now on, except finished ones. Returns whether any is finished. Flags aren't
-/// stored, so screens call this when they open.
+/// Starts counting today's unfinished tasks and stops counting finished ones. Returns whether any is finished.
+/// The `counting` flags aren't saved, so screens call this when they open.
 bool refreshDailyTasks();
 
-/// Pays for the task in a slot if it is finished. It then counts anew but isn't paid again. The slot stays claimed
-/// until its task is redrawn, even when a new day puts another one there.
+/// Pays for the task in `slot` if it is finished, resets its count and marks the slot as claimed. Must not be called
+/// for a claimed slot. A slot stays claimed until redrawDailyTask(), even when a new day puts another task there.
 void claimDailyTask(int slot);
 bool isClaimed(int slot);
-/// Puts a task into a claimed slot that no other slot holds. It may be the same again.
+/// Puts a random task that no other slot holds into a claimed slot. It may be the same task again.
 void redrawDailyTask(int slot);
 
-/// Whether today's gift waits for the player, who gets it for three claimed tasks.
+/// Returns whether the player can open today's gift, which takes three claimed tasks.
 bool dailyGiftWaits();

@@ -13,8 +13,8 @@ class IntroductionBelow;
 class MainScreen;
 class MapBelow;
 
-/// The way from a screen to screens of rooms that it may not know. main.cpp has each room open its own; a door
-/// makes a new scene or popup.
+/// Factories for scenes and popups. They let a screen open those of rooms that it may not include. main.cpp has each
+/// room register its own.
 struct Doors {
   using Maker = std::unique_ptr<Layer> (*)();
   using PictureNames = std::vector<std::string> (*)();
@@ -30,28 +30,28 @@ struct Doors {
   Maker MainShopScreen = nullptr;      // booster shop
   Maker CupCake_Shop = nullptr;        // free cupcakes
   Maker DailyTask_Popup = nullptr;     // the three daily tasks
-  Maker DailyTaskGift = nullptr;       // the gift box screen, as all three tasks done open it
+  Maker DailyTaskGift = nullptr;       // the gift box for three claimed tasks
   Maker SortOnGems_Popup = nullptr;    // diamonds for a video
 
-  // Popups that hand back to the screen that opens them.
+  // Popups that call back to the screen that opens them.
   std::unique_ptr<Layer> (*Check_Internet_Connection)(MainScreen&) = nullptr;
-  std::unique_ptr<Layer> (*BoosterIntroduction)(IntroductionBelow&, Booster) = nullptr;  // the shop, with a gift
+  std::unique_ptr<Layer> (*BoosterIntroduction)(IntroductionBelow&, Booster) = nullptr;  // booster shop with a gift
   std::unique_ptr<Layer> (*DailyReware_Popup)(MapBelow&) = nullptr;                      // daily login reward
   std::unique_ptr<Layer> (*SortonCoins)(MapBelow&) = nullptr;                            // coins for a video
 
-  std::array<Maker, WorldCount + 1> kitchens{};                // by world, from 1
-  std::array<PictureNames, WorldCount + 1> kitchenPictures{};  // what the loading screen reads ahead for them
+  std::array<Maker, WorldCount + 1> kitchens{};                // indexed by world, from 1
+  std::array<PictureNames, WorldCount + 1> kitchenPictures{};  // loaded in advance by the loading screen
   std::array<Maker, WorldCount + 1> upgradeScreens{};
 };
 
 Doors& doors();
 
-/// A door to a scene or popup that needs at most what the door is given.
+/// A factory for `Screen`, to be assigned to a member of Doors. Its arguments are passed to the constructor.
 template <class Screen, class... Given>
 std::unique_ptr<Layer> leadsTo(Given... given) {
   return std::make_unique<Screen>(given...);
 }
 
-/// A new level map and a new world chooser of the world set that the player is in.
+/// Creates the level map, or the world chooser, of the world set that the player is in.
 std::unique_ptr<Layer> levelMap();
 std::unique_ptr<Layer> worldChooser();

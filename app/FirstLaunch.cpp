@@ -8,7 +8,7 @@ namespace {
 
 struct Default {
   const char* key;
-  int value;  // false for a truth
+  int value;  // or false, for a flag
 };
 
 // The player's purse and boosters, and worlds 1 to 3.
@@ -374,7 +374,7 @@ constexpr Default Defaults11[] = {
     {"PA12_Fish_Roti_Coin",         4},
 };
 
-// World 13, and the way to the second set.
+// World 13, and access to the second set.
 constexpr Default Defaults12[] = {
     {"PA13_Croissant_Dought_Raw_Coin", 6},
     {"PA13_Duck_Raw_Coin",             5},
@@ -454,7 +454,7 @@ constexpr Default Defaults14[] = {
     {"PA15_Shawarma_Carrat_Coin",       4},
 };
 
-// World 15's falafel stand, back at its start.
+// Resets world 15's falafel stand.
 constexpr Default Defaults145[] = {
     {"PA15_Falafel_Stove",  1},
     {"PA15_Falafel_Plates", 1},
@@ -582,7 +582,7 @@ struct Generation {
   std::span<const Default> defaults;
 };
 
-// In this order, since a later one may name a key again.
+// The order matters, because a later generation may overwrite a key of an earlier one.
 constexpr Generation Generations[] = {
     {"FirstTimeLaunchWG",    Defaults1},
     {"FirstTimeLaunchWG2",   Defaults2},

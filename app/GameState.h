@@ -2,8 +2,8 @@
 
 #include "engine/Settings.h"
 
-/// A number in the settings store that reads and writes like a variable. Writes reach the disk with the next
-/// settings().flush(), all that belong together in one.
+/// An integer in the settings store that can be used like a variable. Changes are saved by the next settings().flush(),
+/// so flush only after all changes that belong together.
 class StoredInt {
  public:
   explicit constexpr StoredInt(const char* key) : key_(key) {}
@@ -22,8 +22,8 @@ class StoredInt {
   const char* key_;
 };
 
-/// What the game's screens hand to each other and what they all know of the player. There is one, made at
-/// start-up.
+/// State shared by all screens: what the player owns and has chosen, and what one screen passes to the next. The only
+/// instance is created at start-up.
 struct GameState {
   GameState();
   ~GameState();
@@ -31,7 +31,7 @@ struct GameState {
 
   // Kept in the store.
   StoredInt TotalCoin{"TotalCoin"};
-  StoredInt TotalRuby{"TotalRuby"};  // the player reads "Diamond"
+  StoredInt TotalRuby{"TotalRuby"};  // called diamonds in the game
   StoredInt SoudONOFF{"SoudONOFF"};
   StoredInt MusicONOFF{"MusicONOFF"};
   StoredInt TotalCandyBooster{"TotalLoliPopBooster"};
@@ -47,7 +47,7 @@ struct GameState {
   // The shape of the window.
   float ratio = 4.0f / 3;  // width over height
   void fit(float shape);
-  bool wide() const { return ratio >= 2; }  // such windows spread and enlarge what stands at their edges
+  bool wide() const { return ratio >= 2; }  // wide windows have larger controls, spread out along their edges
 
   // The level to play.
   int SelectedLevel = 1;
@@ -70,13 +70,13 @@ struct GameState {
   int tryAgainLvl = 0;                    // the level to offer again, with its tier
   int tryAgainLvl2 = 0;
   bool isBackUpgrade = false;             // back from an upgrade screen
-  bool scrollChnage = false;              // the gift box has opened a world; its chooser shows how it unlocks
-  bool isbtnAnimated = false;             // or a block of levels, which then pops in on the second set's map
-  bool isPlayAreaFullyCompleted = false;  // or it ended the first set, which the chooser celebrates
-  bool indicationShown = false;           // a hint is on screen
-  int RateusCNT = 0;                      // wins since the start, for the review prompt
+  bool scrollChnage = false;              // the gift box has opened a world; the chooser shows it being unlocked
+  bool isbtnAnimated = false;             // the gift box has opened a block of levels; the second set's map shows it
+  bool isPlayAreaFullyCompleted = false;  // the gift box has completed the first set; the chooser celebrates it
+  bool indicationShown = false;           // the lesson on the first upgrade is running; the upgrade screen continues it
+  int RateusCNT = 0;                      // wins since start-up or the first review prompt
 
-  // Which daily tasks are among today's three and not finished.
+  // Which kinds of daily tasks count their events; see refreshDailyTasks().
   bool isServeCustomerDT = false;
   bool isKeyCNTDT = false;
   bool isDishCNTDT = false;

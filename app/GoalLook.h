@@ -2,7 +2,7 @@
 
 #include "app/LevelData.h"
 
-/// How a goal is shown: the small picture at the top of a kitchen, the large one on cards and boards, and its word.
+/// How a goal is shown: the small picture at the top of a kitchen, the large one on cards and boards, and its name.
 struct GoalLook {
   const char* small;
   const char* large;

@@ -39,13 +39,13 @@ constexpr Key Keys[] = {
     {.name = "TotalTime", .number = &LevelEntry::TotalTime, .ofClock = true},
 };
 
-/// Something wrong in the entry that is being read.
+/// Thrown for an error in the entry that is being parsed.
 struct Wrong {
   std::string key;
   std::string what;
 };
 
-/// The number behind a beginning, as in "Customer_12"; 0 if the key doesn't look like that.
+/// Returns the number that follows `beginning` in `key`, such as 12 in "Customer_12", or 0 if there is none.
 int numberBehind(std::string_view beginning, std::string_view key) {
   int number = 0;
   if (key.starts_with(beginning)) std::from_chars(key.data() + beginning.size(), key.data() + key.size(), number);
@@ -104,7 +104,7 @@ LevelEntry readLevel(const Map& map, bool hasClock) {
   return level;
 }
 
-/// The map that stands in a part of the file, up to its own end.
+/// Returns the first <dict> element in `text`, from its opening to its closing tag, or nothing if it is incomplete.
 std::string_view mapIn(std::string_view text) {
   constexpr std::string_view Open = "<dict>";
   constexpr std::string_view Close = "</dict>";
@@ -138,7 +138,7 @@ LevelData::LevelData(std::filesystem::path file) : file_(std::move(file)), entri
   }
 }
 
-/// Lets the file itself stand in for memory, which is many times faster than to read so much into it.
+/// Maps the file into memory, which is many times faster than reading all of it.
 std::string_view LevelData::mapFile() {
   const int file = open(file_.c_str(), O_RDONLY);
   if (file < 0) fail("The level file \"" + file_.string() + "\" is missing.");

@@ -9,7 +9,7 @@
 
 #include "app/Levels.h"
 
-/// What one customer wants: one to three dishes, given by their numbers in the level's world.
+/// What one customer orders: one to three dishes, identified by their numbers in the level's world.
 struct Order {
   std::array<int, 3> items{};
   int size = 0;
@@ -17,16 +17,16 @@ struct Order {
 
 enum class Goal { Coins, Dishes, Thumbs };
 
-/// One tier of one level, as the level file tells it.
+/// One tier of one level, as defined in the level file.
 struct LevelEntry {
-  bool isKeyAvailble = false;  // winning this tier brings the level's cap
+  bool isKeyAvailble = false;  // winning this tier earns the level's cap
   bool TotalDishAvailable = false;
   bool SmileyAvailble = false;
-  int TotalGetCoin = 0;  // how much of the goal wins, whatever it counts
+  int TotalGetCoin = 0;  // the amount to reach, whether the goal is coins, dishes or thumbs
   int TotalCustomer = 0;
-  bool UseBurn = false;  // burning food loses; the next two alike
-  bool UseDustbin = false;
-  bool DontloseCustomer = false;
+  bool UseBurn = false;           // burning food loses the level,
+  bool UseDustbin = false;        // as does throwing food away
+  bool DontloseCustomer = false;  // or losing a customer
   bool TimeAvailable = false;
   int TotalTime = 0;  // seconds
   std::vector<Order> customers;
@@ -34,9 +34,8 @@ struct LevelEntry {
   Goal goal() const { return SmileyAvailble ? Goal::Thumbs : TotalDishAvailable ? Goal::Dishes : Goal::Coins; }
 };
 
-/// All levels of the game. The file is large, so it is read once, shared by all screens, and each entry is
-/// understood when it is first asked for. Anything wrong in it stops the game with a sentence that names the
-/// entry and the key.
+/// All levels of the game. The level file is large, so all screens share one instance, and an entry is parsed only when
+/// it is first needed. An error in the file ends the game with a message that names the entry and the key.
 class LevelData {
  public:
   explicit LevelData(std::filesystem::path file);
@@ -45,7 +44,7 @@ class LevelData {
 
  private:
   struct Entry {
-    std::string_view text;  // in the file, from its name on
+    std::string_view text;  // its part of the file, beginning with its name
     std::optional<LevelEntry> read;
   };
 
@@ -56,5 +55,5 @@ class LevelData {
   std::vector<Entry> entries_;
 };
 
-/// A tier of a level from the game's own file, which is read when it is first asked for.
+/// Returns a tier of a level from the game's level file, which is opened by the first call.
 const LevelEntry& levelEntry(int level, int tier);

@@ -10,7 +10,6 @@ LoadingBar::LoadingBar(Vec2 place, float seconds) : Sprite("MS_ProgressBG.png", 
   every(0, &LoadingBar::fill);
 }
 
-/// In every frame.
 void LoadingBar::fill() {
   bar_->setPercent(percent() + 100 * stage().frameTime() / seconds_);
   char text[8];

@@ -3,7 +3,7 @@
 #include "engine/Label.h"
 #include "engine/Progress.h"
 
-/// A bar that fills by itself in some seconds, with the percentage written on it.
+/// A progress bar that fills by itself within `seconds` and shows the percentage.
 class LoadingBar : public Sprite {
  public:
   LoadingBar(Vec2 place, float seconds);

@@ -15,7 +15,7 @@ constexpr const char* Tips[] = {
     "Is food burnt or unwanted? Two quick taps throw it away.",
 };
 
-/// The pictures of the second and third world have each other's number.
+/// The numbers of the pictures for worlds 2 and 3 are swapped.
 std::string worldPicture(int world) {
   const int number = world == 0 ? 1 : world == 2 ? 3 : world == 3 ? 2 : world;
   return "Loading_Item_" + std::to_string(number) + ".png";
@@ -41,12 +41,12 @@ Loading_Screen::Loading_Screen() : kitchen_(doors().kitchens[worldOf(game().Sele
   after(Stays, &Loading_Screen::ReplaceScreen);
 }
 
-/// Once this screen itself shows, which would wait for them too.
+/// Called once this screen is on stage, because a scene isn't shown before all requested pictures are loaded.
 void Loading_Screen::readAhead() {
   const auto names = doors().kitchenPictures[worldOf(game().SelectedLevel)];
   if (!names) return;
   for (const std::string& name : names()) pictures_.push_back(picture(name));
 }
 
-/// Behind the last level there is no kitchen.
+/// Past the last level there is no kitchen.
 void Loading_Screen::ReplaceScreen() { stage().replace(kitchen_ ? kitchen_() : levelMap(), 0.5f); }

@@ -6,9 +6,9 @@
 #include "app/Screen.h"
 #include "engine/Picture.h"
 
-/// Stands between the level map and the kitchen of the selected level. While its bar fills it reads the
-/// kitchen's pictures, so that the kitchen opens at once. Behind the last level there is none, and the screen leads
-/// back to the map.
+/// Shown between the level map and the kitchen of the selected level. While its bar fills, it loads the kitchen's
+/// pictures, so that the kitchen opens without delay. Past the last level there is no kitchen; it then returns to the
+/// map.
 class Loading_Screen : public Screen {
  public:
   Loading_Screen();
@@ -18,5 +18,5 @@ class Loading_Screen : public Screen {
   void ReplaceScreen();
 
   const Doors::Maker kitchen_;
-  std::vector<PicturePtr> pictures_;  // kept until the kitchen has them
+  std::vector<PicturePtr> pictures_;  // keeps them loaded until the kitchen uses them
 };

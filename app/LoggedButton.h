@@ -3,7 +3,7 @@
 #include "engine/Button.h"
 #include "engine/Platform.h"
 
-/// A button of the world choosers, the level maps or the booster shop. The log tells when it is released.
+/// A button that logs when it is tapped. Used by the world choosers, the level maps and the booster shop.
 class LoggedButton : public Button {
  public:
   using Button::Button;

@@ -105,7 +105,7 @@ void MainScreen::OpenLink() {
   ObjClass::MoreGameLink(storePage());
 }
 
-/// The shines keep turning.
+/// Pauses everything but the spinning shines.
 void MainScreen::PauseScreen() {
   audio().pauseEffects();
   pause();

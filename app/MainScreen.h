@@ -7,19 +7,20 @@
 #include "app/LoadingBar.h"
 #include "app/Screen.h"
 
-/// The title screen, the first of every launch. While its bar fills it draws the day's tasks and looks for a
-/// connection and for an update; then it leads to a world chooser. It stands still while a popup of its own is up.
+/// The title screen, shown at every launch. While its bar fills, it picks the daily tasks and checks for an internet
+/// connection and an update; then it opens a world chooser. It is paused while one of its popups is open.
 class MainScreen : public Screen {
  public:
   MainScreen();
 
-  /// Those that take longest to read. The player waits for this screen, so they are read ahead.
+  /// Returns the pictures that take longest to load. main.cpp loads them in advance, since the player is waiting for
+  /// this screen.
   static std::vector<std::string> largePictures();
 
-  /// Called by the no-internet popup when it has gone.
+  /// Called by the no-internet popup when it closes.
   void ResumeScreen();
 
-  /// Closes the news of an update.
+  /// Closes the update popup.
   void onKeyReleased() override {
     if (updatePopup_) CallClose();
   }

@@ -52,7 +52,7 @@ void ObjClass::onAdDismissed(const std::string&) { platform().ads().cache(Reward
 void ObjClass::onRewardEarned(const std::string&, const std::string&, int) {
   platform().ads().cache(RewardedPlacement);
   if (!request_) return;
-  // The request may be replaced while it is paid.
+  // A copy, because the request may be replaced while it is being paid.
   const std::shared_ptr<VideoRequest> earned = request_;
   earned->grant();
   if (earned->asker) earned->asker->showReward();

@@ -13,15 +13,15 @@ constexpr const char* AppActivityClassName = "com/twentytables/AppActivity";
 /// The placement in which the ad network shows rewarded videos.
 constexpr const char* RewardedPlacement = "rewarded";
 
-/// One wish for a rewarded video.
+/// A popup's request for a rewarded video.
 struct VideoRequest {
   std::function<void()> grant;     // pays the reward
-  RewardedVideo* asker = nullptr;  // the popup's part; none once the popup has gone
+  RewardedVideo* asker = nullptr;  // null once the popup has been destroyed
 };
 
-/// The device services: what the game asks of the world around it. It also listens to the ad network and pays
-/// what a watched video earns, whatever has become of the popup that offered it. Start-up makes the one there is;
-/// popups don't ask it for a video themselves, they own a RewardedVideo.
+/// Device services: internet connection, updates, reviews, links and rewarded videos. It pays the reward for a watched
+/// video even if the popup that offered it is closed by then. The only instance is created at start-up. Popups request
+/// videos through a RewardedVideo, not directly.
 class ObjClass : public AdListener {
  public:
   ObjClass();
@@ -33,7 +33,7 @@ class ObjClass : public AdListener {
   static void ShowRateUS();           // asks the player for a review
   static void MoreGameLink(const std::string& address);
 
-  /// Asks for a video. Only the latest request counts: it is paid once for each reward earned from now on.
+  /// Shows a rewarded video. `request` replaces the previous one and is paid once for each reward earned from now on.
   void rewardAd(std::shared_ptr<VideoRequest> request);
 
   void onAdShown(const std::string&) override;

@@ -9,7 +9,7 @@ constexpr float Reach = 30;  // from the middle of the picture to the tip
 }  // namespace
 
 PointingHand::PointingHand(float size) : Sprite("PA_Hand_1.png"), size_(size) {
-  anchor.y -= Reach / this->size.height;  // it stands on its fingertip
+  anchor.y -= Reach / this->size.height;  // the fingertip
   run(forever(frames({"PA_Hand_1.png", "PA_Hand_2.png"}, 0.5f)));
   every(0, &PointingHand::keepShape);
 }
@@ -21,7 +21,8 @@ void PointingHand::pointAt(Vec2 place, From from) {
   keepShape();
 }
 
-/// In every frame, since the window may get another shape. It is narrowed across the window, whichever way it points.
+/// Called every frame, because the window's aspect ratio may change. The hand is narrowed horizontally, whichever way
+/// it points.
 void PointingHand::keepShape() {
   const float narrow = narrowIn(*parent());
   scale = (rotation == 0 ? Vec2{narrow, 1} : Vec2{1, narrow}) * size_;

@@ -2,16 +2,16 @@
 
 #include "engine/Sprite.h"
 
-/// A hand that taps in the air and so shows what to tap.
+/// An animated hand that shows the player what to tap.
 class PointingHand : public Sprite {
  public:
   enum class From { Above, Beside };
 
   explicit PointingHand(float size);
 
-  /// Puts the tip of the finger on a place.
+  /// Shows the hand with its fingertip at `place`.
   void pointAt(Vec2 place, From from);
-  /// Where that is on the stage.
+  /// Returns the position of the fingertip in stage space.
   Vec2 tip() const;
 
  private:

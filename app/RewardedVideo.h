@@ -7,9 +7,9 @@
 
 struct VideoRequest;
 
-/// A popup's part in a rewarded video: a veil with a turning spinner that stands while the video is on its way,
-/// for ten seconds at most. It takes all taps on what lies under it, so the popup adds it before or after its
-/// buttons, as it wants them to answer meanwhile or not. It is hidden until the popup asks:
+/// Lets a popup offer a rewarded video. While the video is loading, for ten seconds at most, this node covers the popup
+/// with a dark veil and a spinner. The veil blocks taps on everything below it, so the popup adds this node before its
+/// buttons if they should keep working meanwhile, and after them if not:
 ///
 ///   video_ = add<RewardedVideo>();
 ///   ...
@@ -19,13 +19,13 @@ class RewardedVideo : public Node {
   RewardedVideo();
   ~RewardedVideo() override;
 
-  /// Asks for a video. For a reward earned by watching it, `grant` pays, exactly once, however late the reward
-  /// comes and even if the popup has gone: it must write the store and flush it, and may capture amounts but
-  /// nothing of the popup. Then `show` lets the popup show the payment, unless the popup has gone. A second
+  /// Requests a video. When the player earns the reward, `grant` is called once to pay it, however late that is and
+  /// even if the popup no longer exists. It must write to the store and flush it, and must not capture anything that
+  /// belongs to the popup. Then `show` is called to present the payment, unless the popup no longer exists. A second
   /// request replaces the first.
   void request(std::function<void()> grant, std::function<void()> show);
 
-  // For the device services.
+  // Called by the device services.
   void endWaiting();
   void showReward();
 

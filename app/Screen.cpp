@@ -7,7 +7,7 @@ namespace {
 constexpr float LockedAtStart = 1;
 constexpr float BackKeyAfter = 2;
 
-int pendingUnlocks = 0;  // of all screens that live
+int pendingUnlocks = 0;  // number of screens that will unlock input later
 
 }  // namespace
 
@@ -18,7 +18,7 @@ Screen::Screen() {
 }
 
 Screen::~Screen() {
-  // Another screen that is still going to unlock keeps the lock.
+  // Input stays locked while another screen is still going to unlock it.
   if (unlocksLater_ && --pendingUnlocks == 0) stage().inputOn = true;
 }
 

@@ -2,8 +2,8 @@
 
 #include "engine/Layer.h"
 
-/// The ground of every screen and popup of the game. A new one locks all input for its first second, while it
-/// builds up. The lock is one for the whole application and doesn't count: any Touch_Enable ends it.
+/// Base class of all screens and popups. A new one locks all input for its first second, while it builds up. The lock
+/// is global and isn't counted: any call to Touch_Enable ends it.
 class Screen : public Layer {
  public:
   Screen();
@@ -13,14 +13,14 @@ class Screen : public Layer {
   void Touch_Disable();
   void KeyBackOn();
 
-  /// Locks all input for some seconds. If the screen goes before they are over, it unlocks on its way.
+  /// Locks all input for `seconds`, or until this screen is destroyed if that is sooner.
   void lockFor(float seconds);
   /// Locks all input until another screen unlocks it.
   void lock();
 
   void onKeyReleased() override;
-  /// The window has become wide, or isn't any longer. Only the latest screen hears it, even while it waits for its
-  /// turn.
+  /// Called when the window becomes wide or stops being wide. Only the newest scene is notified, even if it is still
+  /// waiting to replace the current one.
   virtual void onReshape() {}
 
  private:

@@ -2,6 +2,6 @@
 
 class Node;
 
-/// How much narrower a thing in this node is to be drawn, so that it keeps its shape in the window: a wide window
-/// stretches the stage, and some nodes narrow already what is in them.
+/// Returns the horizontal scale at which a child of `node` keeps its proportions although the window stretches the
+/// stage. Some nodes already compensate for that, which is taken into account.
 float narrowIn(const Node& node);

@@ -1,13 +1,13 @@
 #pragma once
 
-/// The two kinds of sound, which the player can switch off one by one. Muted ones play on, far too quiet to be
-/// heard, so that the music is in its place when it comes back.
+/// The two kinds of sound, which the player can switch off separately. Muted sounds keep playing at an inaudible
+/// volume, so that the music doesn't start over when it is switched on again.
 enum class Sound { Music, Effects };
 
 bool isOn(Sound sound);
 
-/// Switches a kind on or off, now and for all later starts of the game.
+/// Switches a kind of sound on or off and saves the choice.
 void switchSound(Sound sound, bool on);
 
-/// Gives both kinds the volume at which the player left them.
+/// Applies the saved choices to both kinds of sound.
 void restoreVolumes();

@@ -4,7 +4,7 @@
 
 Spotlight::Spotlight() : Sprite("IndicationBG.png") {
   opacity = 180;
-  add<Sprite>("IndicationRing.png", size.middle());  // covers the edge of the spot, which is as coarse as the veil
+  add<Sprite>("IndicationRing.png", size.middle());  // hides the blurry edge of the hole in the low-resolution veil
   every(0, &Spotlight::keepRound);
 }
 
@@ -15,10 +15,10 @@ void Spotlight::shineAt(Vec2 place, float size) {
   keepRound();
 }
 
-/// In every frame, since the window may get another shape.
+/// Called every frame, because the window's aspect ratio may change.
 void Spotlight::keepRound() { scale = Vec2{narrowIn(*parent()), 1} * size_; }
 
 Vec2 Spotlight::place() const { return parent()->toStage()(position); }
 
-/// The spot then lies beside the window, and the picture still covers all of it.
+/// Moves the spot outside the window, which the veil still covers completely.
 void Spotlight::darkenAll() { shineAt({1200, 384}, 1.5f); }

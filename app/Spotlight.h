@@ -2,16 +2,16 @@
 
 #include "engine/Sprite.h"
 
-/// A dark veil over the whole window with one bright round spot, which shows what matters now.
+/// A dark veil over the whole window with a round hole that draws attention to one spot.
 class Spotlight : public Sprite {
  public:
   Spotlight();
 
-  /// Lights a place up. At size 1 the spot is 150 units wide.
+  /// Shows the veil with its hole at `place`. At `size` 1 the hole is 150 units wide.
   void shineAt(Vec2 place, float size);
-  /// The place that is lit.
+  /// Returns the center of the hole in stage space.
   Vec2 place() const;
-  /// Leaves no spot at all.
+  /// Shows the veil without a hole.
   void darkenAll();
 
  private:

@@ -2,8 +2,8 @@
 
 #include "engine/Node.h"
 
-/// Tells the player, whatever is on the stage, that progress can't be stored just now. It watches over the store as
-/// long as the game runs, has it try again, and goes once that works.
+/// A warning over all scenes that progress can't be saved at the moment. It exists for as long as the game runs, makes
+/// the store retry every second, and is visible only while that fails.
 class StoreNotice : public Node {
  public:
   StoreNotice();

@@ -29,7 +29,7 @@ Chicken_View_StartDialog::Chicken_View_StartDialog(DialogBelow& below, LevelTier
     }
   }
   const LevelEntry& level = levelEntry(start.level, start.tier);
-  // A clock that isn't the rule itself stands beside it.
+  // A time limit that isn't the rule itself is shown beside it.
   if (level.TimeAvailable && (level.UseBurn || level.UseDustbin)) {
     content().add<Sprite>("PA_ClockIcon.png", Vec2{656, 397});
   }

@@ -2,8 +2,8 @@
 
 #include "maps/LevelStartDialog.h"
 
-/// The start dialog of the third eatery's level list. It also tells of the clock, marks the cap's tier with a cap
-/// instead of a star, and leads straight into the kitchen. A booster that was switched on stays on.
+/// The level-start dialog of LevelScreen_Chicken_View. It also shows time limits, marks the cap's tier with a cap
+/// instead of a star, and opens the kitchen without a loading screen. Boosters can't be switched off again.
 class Chicken_View_StartDialog : public LevelStartDialog {
  public:
   Chicken_View_StartDialog(DialogBelow& below, LevelTier start);

@@ -17,16 +17,16 @@
 namespace {
 
 constexpr int World = 3;
-constexpr int BoosterLevel = 20;  // whose booster is shown instead of the dialog
+constexpr int BoosterLevel = 20;  // shows a hint instead of the dialog
 constexpr int Hearts = 5;
 constexpr float FadeTime = 0.5f;
 
-/// The buttons at the edges. Most only click.
+/// A button at the edge of the screen. Most of them only click.
 struct EdgeButton {
   const char* picture;
   Vec2 place;
   Doors::Maker Doors::*opens = nullptr;
-  bool plate = false;  // stands on one of its own
+  bool plate = false;  // drawn on a plate of its own
   bool wobbles = false;
 };
 
@@ -96,7 +96,7 @@ void LevelScreen_Chicken_View::addHeader() {
   }
 }
 
-/// A level that is locked or won on all tiers doesn't answer.
+/// Ignores a level that is locked or won on all tiers.
 void LevelScreen_Chicken_View::onButtonClick(int level) {
   const int tier = firstUnwonTier(level);
   if (level <= settings().getInt(FirstWorldSet.openLevel) && tier != 0) LevelStartPopupOpen({level, tier});

@@ -5,8 +5,8 @@
 #include "maps/CapHunt.h"
 #include "maps/LevelStartDialog.h"
 
-/// The third eatery's own level list: all its thirty levels on one long picture, without the blocks, caps and lessons
-/// of the level maps. There is no way back to a world chooser.
+/// World 3's own level list: all thirty levels on one long picture, without the blocks, reward box and lessons of the
+/// level maps. There is no way back to a world chooser.
 class LevelScreen_Chicken_View : public Screen, public DialogBelow {
  public:
   LevelScreen_Chicken_View();

@@ -2,7 +2,7 @@
 
 #include "popups/Popup.h"
 
-/// Leaves the level that is being played for a list of levels. The kitchen under it runs on.
+/// Lets the player leave the current level for a level map. The kitchen keeps running underneath.
 class Lose_Life_Popup : public Popup {
  public:
   Lose_Life_Popup();

@@ -18,11 +18,11 @@ constexpr Vec2 FarAway{1e8f, 1e8f};
 constexpr float ShooterRadius = 5;
 constexpr float ContactsFrom = 2;  // seconds after the start
 constexpr float FloorY = 100;
-constexpr float Flat = 0.76f;  // how high everything is, for its width
+constexpr float Flat = 0.76f;  // vertical scale of the whole scene
 
 b2Vec2 inMetres(Vec2 place) { return {place.x / Metre, place.y / Metre}; }
 
-/// A white ground that fills the stage all the same.
+/// A white background that fills the stage in spite of the vertical scale.
 class Paper : public Node {
  public:
   Paper() : Node({Stage::Width, Stage::Height / Flat}) { position = Stage::Middle; }
@@ -93,7 +93,7 @@ PhysicsTestDemo::PhysicsTestDemo() : world_(inMetres({0, -250})) {
   after(ContactsFrom, &PhysicsTestDemo::listen);
 }
 
-/// The floor, and a wall at each side of it.
+/// Adds the floor and a wall on each side of it.
 void PhysicsTestDemo::addGround() {
   struct Part {
     const char* picture;
@@ -143,7 +143,7 @@ void PhysicsTestDemo::fall() {
   world_.Step(stage().frameTime(), Velocity, Positions);
   for (auto& [bubble, body] : bubbles_) {
     bubble->position = Vec2{body->GetPosition().x, body->GetPosition().y} * Metre;
-    if (body->IsEnabled() && !bubble->visible) {  // it burst in this step, in which the world mustn't change
+    if (body->IsEnabled() && !bubble->visible) {  // it burst during the step, when the world can't be changed
       body->SetEnabled(false);
       shooter_->SetTransform(inMetres(FarAway), 0);
     }

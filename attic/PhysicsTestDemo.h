@@ -7,13 +7,13 @@
 #include "app/Screen.h"
 #include "engine/Sprite.h"
 
-/// Fifteen bubbles fall between two walls, and burst under the finger. The bodies' outlines are drawn over them.
+/// A physics demo: fifteen bubbles fall between two walls and burst when tapped, with their outlines drawn over them.
 class PhysicsTestDemo : public Screen, private b2ContactListener {
  public:
   PhysicsTestDemo();
 
   static constexpr int Bubbles = 15;
-  /// How many haven't burst yet.
+  /// Returns how many bubbles haven't burst yet.
   int left() const;
 
   void onTouchesEnded(Vec2 point) override;
@@ -27,6 +27,6 @@ class PhysicsTestDemo : public Screen, private b2ContactListener {
   void onContactBegin(b2Contact& contact);
 
   b2World world_;
-  b2Body* shooter_;  // stands where the finger was
+  b2Body* shooter_;  // placed where the player taps, to burst the bubble there
   std::array<std::pair<Sprite*, b2Body*>, Bubbles> bubbles_{};
 };

@@ -2,7 +2,7 @@
 
 #include "app/Screen.h"
 
-/// Reads all levels of the seventh world, so that a broken entry shows at once. The screen stays empty.
+/// An empty screen that reads all levels of world 7, so that a broken entry is found at once.
 class TestClass : public Screen {
  public:
   TestClass();

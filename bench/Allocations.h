@@ -2,5 +2,5 @@
 
 #include <cstddef>
 
-/// How often this program has asked for memory with `new`.
+/// Returns how many times this program has called `new`.
 size_t allocations();

@@ -16,14 +16,14 @@
 
 namespace {
 
-/// Processor time of the whole process in seconds, which other programs on the machine hardly change.
+/// Returns the processor time used by this process, in seconds. Other programs on the machine hardly affect it.
 double spent() { return static_cast<double>(std::clock()) / CLOCKS_PER_SEC; }
 
 constexpr int Things = 200;
 constexpr const char* Dish = "CV_Customer_Item_2.png";
 constexpr const char* Timer = "MS_Progress.png";
 
-/// A dish on its way across the stage, with its name and a timer.
+/// A moving dish with a label and a timer.
 class Thing : public Sprite {
  public:
   explicit Thing(int number) : Sprite(Dish, {number * 5.0f, number * 3.5f}) {
@@ -35,7 +35,7 @@ class Thing : public Sprite {
   }
 };
 
-/// The same quads drawn by nothing but SDL, at places that were worked out before.
+/// Draws the same quads with bare SDL calls, at precomputed positions.
 class BareQuads {
  public:
   explicit BareQuads(SDL_Renderer* renderer) : renderer_(renderer) {
@@ -69,15 +69,15 @@ class BareQuads {
   std::vector<Quad> quads_;
 };
 
-/// Waits until everything asked for is drawn, which a driver may put off.
+/// Waits until everything is drawn, since a driver may defer the work.
 void finish(SDL_Renderer* renderer) {
   const SDL_Rect pixel{0, 0, 1, 1};
   Uint32 color = 0;
   SDL_RenderReadPixels(renderer, &pixel, SDL_PIXELFORMAT_ARGB8888, &color, sizeof color);
 }
 
-/// What a frame costs with 200 moving dishes, each with a label and a timer, and how many times as much as the bare
-/// SDL calls for the same quads. The two take turns, so that whatever else the machine does hits both.
+/// Measures a frame with 200 moving dishes, each with a label and a timer, and compares it with bare SDL calls for the
+/// same quads. The two alternate, so that other load on the machine affects both.
 void frame(benchmark::State& state) {
   const std::filesystem::path folder = std::filesystem::temp_directory_path() / "twenty-tables-bench";
   DesktopPlatform platform("");
@@ -92,7 +92,7 @@ void frame(benchmark::State& state) {
   double engineTime = 0;
   double bareTime = 0;
   engine.stage.play(1.0f / 60);
-  window.draw(engine.stage);  // paints the labels
+  window.draw(engine.stage);  // renders the labels before the measurement
   size_t allocated = 0;
   for (auto _ : state) {
     const size_t allocatedBefore = allocations();

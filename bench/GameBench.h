@@ -10,7 +10,7 @@
 #include "host/DesktopPlatform.h"
 #include "host/Window.h"
 
-/// The whole game in a window, with a store of its own that starts empty.
+/// Runs the whole game in a window, with a store of its own that is empty at first.
 class GameBench : public benchmark::Fixture {
  public:
   void SetUp(benchmark::State&) override {

@@ -7,7 +7,7 @@
 
 namespace {
 
-/// The fullest kitchen there is: world 18 near its end, with all that can be bought.
+/// The fullest kitchen in the game: world 18 near its end, with every upgrade.
 class KitchenBench : public GameBench {
  public:
   void SetUp(benchmark::State& state) override {
@@ -23,7 +23,7 @@ class KitchenBench : public GameBench {
     GameBench::TearDown(state);
   }
 
-  /// From the end of the loading screen until the kitchen shows.
+  /// Opens the kitchen as the loading screen does, and returns once it shows.
   static void open() {
     const Node* before = stage().scene();
     stage().replace(doors().kitchens[18]());
@@ -31,7 +31,7 @@ class KitchenBench : public GameBench {
   }
 
  private:
-  std::vector<PicturePtr> pictures;  // as the loading screen has read them
+  std::vector<PicturePtr> pictures;  // preloaded, as by the loading screen
 };
 
 BENCHMARK_DEFINE_F(KitchenBench, kitchenOpens)(benchmark::State& state) {
@@ -39,7 +39,7 @@ BENCHMARK_DEFINE_F(KitchenBench, kitchenOpens)(benchmark::State& state) {
 }
 BENCHMARK_REGISTER_F(KitchenBench, kitchenOpens)->Unit(benchmark::kMillisecond)->UseRealTime();
 
-/// One frame without drawing, while four customers wait and all machines have worked.
+/// Measures one frame without drawing, while four customers are waiting and all machines have run.
 BENCHMARK_DEFINE_F(KitchenBench, kitchenRuns)(benchmark::State& state) {
   open();
   for (int frame = 0; frame < 22 * 60; ++frame) stage().play(1.0f / 60);

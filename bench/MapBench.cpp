@@ -9,7 +9,7 @@
 
 namespace {
 
-/// The map of a world that the player is in the middle of.
+/// A game in which the player is halfway through world 3.
 class MapBench : public GameBench {
  public:
   void SetUp(benchmark::State& state) override {
@@ -19,7 +19,7 @@ class MapBench : public GameBench {
     settings().setBool("DailyRewardFirstTime", true);
     settings().setInt("DailyRewardDate", platform.localTime().day);
     levelEntry(1, 1);
-    frame();  // the title screen, which waits for its pictures
+    frame();  // loads the pictures of the title screen
   }
 
   void frame() {
@@ -28,7 +28,8 @@ class MapBench : public GameBench {
   }
 };
 
-/// From the tap until the map shows, for a world whose backdrop isn't known yet, and the longest frame until then.
+/// Measures the time from the tap until the map shows, for a world whose backdrop isn't loaded yet, and the longest
+/// frame in that time.
 BENCHMARK_DEFINE_F(MapBench, mapOpens)(benchmark::State& state) {
   using Clock = std::chrono::steady_clock;
   int world = 2;
@@ -47,7 +48,7 @@ BENCHMARK_DEFINE_F(MapBench, mapOpens)(benchmark::State& state) {
 }
 BENCHMARK_REGISTER_F(MapBench, mapOpens)->Iterations(6)->Unit(benchmark::kMillisecond)->UseRealTime();
 
-/// One frame while a finger slides over the map.
+/// Measures one frame while the player drags the map.
 BENCHMARK_DEFINE_F(MapBench, mapScrolls)(benchmark::State& state) {
   game().SelectedLevelScreenLevel = 3;
   stage().replace(levelMap());

@@ -10,7 +10,7 @@
 
 namespace {
 
-/// From nothing to the first picture of the title screen, on a machine that has played before.
+/// Measures the time from start-up to the first frame of the title screen, on a machine where the game has run before.
 void titleAppears(benchmark::State& state) {
   const std::filesystem::path folder = std::filesystem::temp_directory_path() / "twenty-tables-bench";
   for (auto _ : state) {

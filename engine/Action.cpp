@@ -8,7 +8,7 @@
 
 namespace {
 
-/// A tween given as two functions: `start` looks at the node and returns the function that sets it.
+/// A tween made of two functions: `start` reads the initial state of the node and returns the function that updates it.
 template <class Start>
 class Course : public Tween {
  public:
@@ -31,7 +31,7 @@ TweenPtr course(float duration, Start start) {
   return std::make_unique<Course<Start>>(duration, std::move(start));
 }
 
-/// Changes a member of the node from what it is to another value.
+/// Animates a member of the node from its current value to `to`.
 template <class T>
 TweenPtr changeTo(float duration, T Node::*member, T to) {
   return course(duration, [=](Node& node) {
@@ -50,7 +50,7 @@ TweenPtr jump(float duration, Vec2 goal, bool relative, float height, int jumps)
   });
 }
 
-/// Takes no time.
+/// Calls a function and is over immediately.
 class Call : public Action {
  public:
   explicit Call(std::function<void(Node&)> what) : what_(std::move(what)) {}
@@ -126,7 +126,7 @@ class Forever : public Action {
     const int interruptions = node.interruptions();
     while (const std::optional<float> left = action_->play(node, dt)) {
       action_->begin(node);
-      // A round that takes no time must not keep the frame from ending.
+      // Leave the loop after a round that took no time, or the frame would never end.
       if (*left >= dt || node.interruptions() != interruptions) break;
       dt = *left;
     }
@@ -184,7 +184,7 @@ TweenPtr progressFromTo(float duration, float from, float to) {
 TweenPtr frames(std::vector<std::string> pictures, float each) {
   std::vector<PicturePtr> loaded;
   for (const std::string& name : pictures) loaded.push_back(picture(name));
-  const float duration = each * static_cast<float>(loaded.size());  // before the list moves on
+  const float duration = each * static_cast<float>(loaded.size());  // read before `loaded` is moved
   return course(duration, [loaded = std::move(loaded)](Node&) {
     return [&loaded](Node& node, float progress) {
       const size_t frame = std::min(loaded.size() - 1, static_cast<size_t>(progress * loaded.size()));

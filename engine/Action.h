@@ -11,20 +11,20 @@
 
 class Node;
 
-/// Something that a node does over time: moving, growing, waiting, calling. Actions are put together with the
-/// functions below and handed to Node::run, which owns them:
+/// Something that a node does over time: move, scale, wait, call a function. Combine actions with the functions below
+/// and pass them to Node::run, which takes ownership:
 ///   node->run(sequence(delay(0.5f), scaleTo(0.1f, 1.2f), scaleTo(0.1f, 1), call([this] { open(); })));
 class Action {
  public:
   virtual ~Action() = default;
   /// Called before the first step, and again for each repetition.
   virtual void begin(Node&) {}
-  /// Plays `dt` seconds. Returns what is left of them once the action is over, and nothing while it goes on.
+  /// Advances by `dt` seconds. Returns the unused part of `dt` once the action is over, and nullopt until then.
   virtual std::optional<float> play(Node& node, float dt) = 0;
 };
 using ActionPtr = std::unique_ptr<Action>;
 
-/// An action with a fixed length that changes the node bit by bit. An ease bends its course.
+/// An action of fixed duration that changes the node gradually, optionally along an easing curve.
 class Tween : public Action {
  public:
   using Ease = float (*)(float);
@@ -35,7 +35,7 @@ class Tween : public Action {
   void ease(Ease ease) { ease_ = ease; }
 
  protected:
-  /// Sets the node to where it is at `progress`, which runs from 0 to 1 and with some eases a little beyond.
+  /// Updates the node for a progress from 0 to 1. Some easing curves go slightly outside this range.
   virtual void set(Node&, float) {}
 
  private:
@@ -55,12 +55,12 @@ TweenPtr scaleTo(float duration, Vec2 to);
 TweenPtr scaleTo(float duration, float to);
 TweenPtr rotateTo(float duration, float degrees);
 TweenPtr rotateBy(float duration, float degrees);
-/// Runs a progress timer from one percentage to another.
+/// Animates a Progress node from one percentage to another.
 TweenPtr progressFromTo(float duration, float from, float to);
-/// Shows one picture after the other on a sprite, each for `each` seconds; the last one stays.
+/// Shows the pictures on a sprite in turn, `each` seconds per picture; the last one stays.
 TweenPtr frames(std::vector<std::string> pictures, float each);
 
-/// Draws back a little before it starts, or shoots a little beyond its end.
+/// Pulls back slightly before the start, or overshoots the end slightly.
 TweenPtr easeBackIn(TweenPtr tween);
 TweenPtr easeBackOut(TweenPtr tween);
 
@@ -80,13 +80,13 @@ std::vector<ActionPtr> actionList(Actions... actions) {
   return list;
 }
 
-/// One after the other.
+/// Runs the actions one after another.
 template <std::convertible_to<ActionPtr>... Actions>
 ActionPtr sequence(Actions... actions) {
   return sequenceOf(actionList(std::move(actions)...));
 }
 
-/// Side by side; over when the longest is.
+/// Runs the actions in parallel; over when the longest one is.
 template <std::convertible_to<ActionPtr>... Actions>
 ActionPtr together(Actions... actions) {
   return togetherOf(actionList(std::move(actions)...));

@@ -7,11 +7,11 @@
 
 struct Mix_Chunk;
 
-/// Plays the background music and the sound effects. Sounds are wav files, whatever ending a name has; a
-/// missing one is silence, and so is a machine without a sound card.
+/// Plays background music and sound effects. All sounds are WAV files, whatever extension their name has. If a file or
+/// the sound card is missing, nothing is heard.
 class Audio {
  public:
-  /// Without `audible` nothing is played at all, as in tests.
+  /// Plays nothing if `audible` is false, as in tests.
   Audio(std::filesystem::path folder, bool audible);
   ~Audio();
   Audio(const Audio&) = delete;
@@ -23,7 +23,7 @@ class Audio {
   void resumeEffects();
   void stopEffects();
 
-  /// Silences everything for as long as the player is away. Effects that were paused before stay so afterwards.
+  /// Pauses all sound while the player is away. Effects that were already paused stay paused after resume().
   void pause();
   void resume();
 
@@ -38,7 +38,7 @@ class Audio {
 
   std::filesystem::path folder_;
   bool audible_;
-  std::shared_ptr<void> music_;  // a Mix_Music, which is declared differently from version to version
+  std::shared_ptr<void> music_;  // a Mix_Music, whose declaration differs between versions of SDL_mixer
   std::unordered_map<std::string, Mix_Chunk*> effects_;
   bool effectsPaused_ = false;
   float musicVolume_ = 1;

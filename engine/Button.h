@@ -5,8 +5,8 @@
 
 #include "engine/Sprite.h"
 
-/// A picture that can be tapped. Pressing it takes the touch away from everything below, whether or not it has
-/// an action; the action runs when the finger is lifted inside. A disabled button takes nothing.
+/// A picture that can be tapped. The action runs when the finger is lifted inside the button. Even without an action, a
+/// button keeps touches from everything below it; a disabled one lets them through.
 class Button : public Sprite {
  public:
   explicit Button(const std::string& name, Vec2 place = {}, std::function<void()> action = {})

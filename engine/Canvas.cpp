@@ -10,15 +10,15 @@
 
 namespace {
 
-/// The upright pixel rectangle that a box covers under a transform without turning.
+/// Returns the rectangle in pixels that `box` covers under a transform without rotation.
 SDL_FRect covered(const Transform& transform, const Rect& box) {
   const Vec2 one = transform({box.x, box.y});
   const Vec2 other = transform({box.x + box.width, box.y + box.height});
   return {std::min(one.x, other.x), std::min(one.y, other.y), std::abs(other.x - one.x), std::abs(other.y - one.y)};
 }
 
-/// Leaves out what lies beyond the window, in whole pixels of the texture. Without OpenGL, a veil of many times the
-/// window's size would otherwise be stretched in full in every frame.
+/// Crops a texture and its target to the window along one axis, in whole pixels of the texture. Otherwise the software
+/// renderer would scale a veil many times larger than the window in full in every frame.
 void cut(int& from, int& length, float& to, float& extent, int window) {
   if (extent <= window) return;
   const float unit = extent / length;
@@ -30,8 +30,8 @@ void cut(int& from, int& length, float& to, float& extent, int window) {
   extent = length * unit;
 }
 
-/// Without OpenGL, SDL draws in whole pixels and cuts off the rest of a place and of a size. With rounded edges, the
-/// pieces of a large picture leave no gaps.
+/// The software renderer truncates positions and sizes to whole pixels. Rounding the edges first avoids gaps between
+/// the pieces of a large picture.
 SDL_FRect rounded(const SDL_FRect& box) {
   const float x = std::round(box.x);
   const float y = std::round(box.y);
@@ -68,7 +68,7 @@ void Canvas::place(const Transform& transform, Color color, float opacity) {
 void Canvas::image(const Picture& picture, const Rect& box, const Rect& part, bool mirrored) {
   const Vec2 unit{box.width / part.width, box.height / part.height};
   for (const auto& [texture, held] : picture.pieces()) {
-    // Of the wanted part only what the piece holds has to be drawn.
+    // Draw only where this piece overlaps `part`.
     const float left = std::max(part.x, held.x);
     const float right = std::min(part.x + part.width, held.x + held.width);
     const float top = std::max(part.y, held.y);
@@ -180,6 +180,6 @@ SDL_Texture* Canvas::upload(const SDL_Surface& pixels, const SDL_Rect& part) con
   const int start = part.y * pixels.pitch + part.x * pixels.format->BytesPerPixel;
   SDL_UpdateTexture(texture, nullptr, static_cast<const Uint8*>(pixels.pixels) + start, pixels.pitch);
   SDL_SetTextureScaleMode(texture, SDL_ScaleModeLinear);
-  SDL_SetTextureBlendMode(texture, SDL_BLENDMODE_BLEND);  // a picture without clear parts can fade too
+  SDL_SetTextureBlendMode(texture, SDL_BLENDMODE_BLEND);  // so that opaque pictures can fade, too
   return texture;
 }

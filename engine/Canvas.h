@@ -13,49 +13,49 @@ struct SDL_Surface;
 struct SDL_Texture;
 struct SDL_Vertex;
 
-/// Draws for the nodes of a stage into a window. A node draws in its own space; the canvas knows where that
-/// lies and stretches the design space over the whole window, however large it is just now.
+/// Draws the nodes of a stage into a window. Nodes draw in their own space, which the canvas maps to pixels. The stage
+/// is stretched to fill the window, whatever its size.
 class Canvas {
  public:
   explicit Canvas(SDL_Renderer* renderer);
 
-  /// Clears the window and returns the transform from design space to its pixels.
+  /// Clears the window and returns the transform from stage space to pixels.
   Transform beginFrame();
   void endFrame();
 
-  /// Says where the next drawing lies, and how it is tinted.
+  /// Sets the transform, tint and opacity for everything drawn next.
   void place(const Transform& transform, Color color, float opacity);
   const Transform& transform() const { return transform_; }
   float opacity() const { return opacity_; }
 
-  /// Draws a part of a picture or texture, given from 0 to 1 with y down, into a box.
+  /// Draws `part` of a picture or texture, given from 0 to 1 with y down, into `box`.
   void image(const Picture& picture, const Rect& box, const Rect& part = {0, 0, 1, 1}, bool mirrored = false);
   void image(SDL_Texture* texture, const Rect& box, const Rect& part = {0, 0, 1, 1}, bool mirrored = false);
   void fill(const Rect& box);
-  /// Draws triangles whose corners are given in the node's own space and whose colours are final.
+  /// Draws triangles with vertices from corner(). If `glowing`, they are blended additively.
   void triangles(SDL_Texture* texture, std::span<SDL_Vertex> corners, bool glowing = false);
-  /// The drawing colour with the opacity, as triangles want it.
+  /// Returns a vertex for triangles(): `place` in pixels, with the current tint and opacity.
   SDL_Vertex corner(Vec2 place, Vec2 onTexture) const;
 
   /// Confines drawing to a box until popClip.
   void pushClip(const Transform& transform, Size size);
   void popClip();
 
-  /// A node that waits until all others are drawn.
+  /// A node that is drawn after the rest of the scene.
   struct Postponed {
     Node* node;
     Transform parent;
   };
   std::vector<Postponed>& postponed() { return postponed_; }
 
-  /// Makes a texture of a part of some pixels; the caller owns both.
+  /// Creates a texture from `part` of `pixels`, which the caller owns. Returns null if that fails.
   SDL_Texture* upload(const SDL_Surface& pixels, const SDL_Rect& part) const;
 
  private:
   void applyClip();
 
   SDL_Renderer* renderer_;
-  bool inSoftware_;  // SDL draws by itself, without OpenGL or the like
+  bool inSoftware_;  // draws with SDL's software renderer
   Transform transform_;
   Color color_;
   float opacity_ = 1;

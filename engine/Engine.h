@@ -10,15 +10,15 @@
 #include "engine/Settings.h"
 #include "engine/Stage.h"
 
-/// All that screens share: the stage and the services around it. The program makes one, each test its own;
-/// there is one at a time, and the functions below reach it from anywhere.
+/// Everything that screens share: the stage and the services around it. main() creates one, and so does each test. Only
+/// one exists at a time, and engine() returns it from anywhere.
 class Engine {
  public:
   struct Options {
     std::filesystem::path assets;  // the folder with pictures, sounds, fonts and lists
     std::filesystem::path store;   // the file with the player's progress
     Platform* platform = nullptr;
-    const Canvas* canvas = nullptr;  // none when there is no window
+    const Canvas* canvas = nullptr;  // null without a window
     bool audible = false;
     unsigned seed = std::random_device()();
   };
@@ -26,7 +26,7 @@ class Engine {
   explicit Engine(const Options& options);
 
  private:
-  struct Current {  // first in and last out, so that all members can reach the engine while they live
+  struct Current {  // the first member, so that engine() works in the constructors and destructors of the others
     explicit Current(Engine* engine) { engine_ = engine; }
     ~Current() { engine_ = nullptr; }
   } current_{this};
@@ -47,6 +47,6 @@ class Engine {
 
 Engine& engine();
 
-/// A whole number from `least` to `most`, all equally likely.
+/// Returns a random integer from `least` to `most`, inclusive.
 int randomInt(int least, int most);
 float randomReal(float least, float most);

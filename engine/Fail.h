@@ -3,7 +3,7 @@
 #include <stdexcept>
 #include <string>
 
-/// Something without which the game can't go on, told in one sentence for the player.
+/// An error that ends the game. The message is one sentence, written for the player.
 struct Failure : std::runtime_error {
   using std::runtime_error::runtime_error;
 };

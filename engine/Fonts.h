@@ -4,7 +4,7 @@
 #include <map>
 #include <string>
 
-/// Opens font files once for each size and keeps them.
+/// Opens each font once per size and keeps it open.
 class Fonts {
  public:
   explicit Fonts(std::filesystem::path folder);
@@ -12,8 +12,8 @@ class Fonts {
   Fonts(const Fonts&) = delete;
   Fonts& operator=(const Fonts&) = delete;
 
-  /// A TTF_Font, which can't be declared here because that differs between the versions of its library. Stops the
-  /// game with a sentence that names the file if it is missing.
+  /// Returns a TTF_Font, which can't be declared here because its declaration differs between versions of SDL_ttf.
+  /// Throws a Failure that names the file if it can't be read.
   void* get(const std::string& name, int pixels);
 
  private:

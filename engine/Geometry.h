@@ -40,7 +40,7 @@ struct Color {
   unsigned char b = 255;
 };
 
-/// Maps a node's own space to another one: scaling and turning first, then moving.
+/// Maps one space to another, such as a node's to its parent's: scales and rotates first, then moves.
 struct Transform {
   float a = 1, b = 0;  // where the x axis goes
   float c = 0, d = 1;  // where the y axis goes
@@ -48,13 +48,13 @@ struct Transform {
 
   Vec2 operator()(Vec2 p) const { return {a * p.x + c * p.y + move.x, b * p.x + d * p.y + move.y}; }
 
-  /// First `inner`, then this one.
+  /// Applies `inner` first, then this transform.
   Transform operator*(const Transform& inner) const {
     return {a * inner.a + c * inner.b, b * inner.a + d * inner.b,
             a * inner.c + c * inner.d, b * inner.c + d * inner.d, (*this)(inner.move)};
   }
 
-  /// The way back. A flattened transform has none: every point then maps to far outside.
+  /// Returns the inverse. If a scale is 0, there is none, and the result maps every point to far off the stage.
   Transform inverse() const {
     const float area = a * d - b * c;
     if (std::abs(area) < 1e-9f) return {0, 0, 0, 0, {-1e9f, -1e9f}};

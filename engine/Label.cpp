@@ -72,10 +72,10 @@ void Label::paint(Canvas& canvas) {
   TTF_Font* font = fontOf(style_);
   int width = 0;
   TTF_SizeUTF8(font, text_.c_str(), &width, nullptr);
-  if (width == 0) return;  // there are characters that nobody sees
+  if (width == 0) return;  // empty, or only characters without a width
   const int outline = static_cast<int>(style_.outlineWidth * PixelsPerUnit + 0.5f);
   const int outlinedWrap = static_cast<int>(style_.box.width * PixelsPerUnit);
-  const int wrap = std::max(0, outlinedWrap - 2 * outline);  // so that both break into the same lines
+  const int wrap = std::max(0, outlinedWrap - 2 * outline);  // so that the text and its outline wrap identically
   SDL_Surface* surface = write(font, text_, style_.color, wrap);
   for (TextStyle smaller = style_; style_.fits && surface->h > style_.box.height * PixelsPerUnit;) {
     if ((smaller.size *= 0.9f) < SmallestLetters) break;
@@ -84,7 +84,7 @@ void Label::paint(Canvas& canvas) {
     surface = write(font, text_, style_.color, wrap);
   }
   if (outline > 0) {
-    // The letters once more, fattened by the outline, and the plain ones on top of them.
+    // Render the text again, thickened by the outline, and put the plain text on top.
     TTF_SetFontOutline(font, outline);
     SDL_Surface* fat = write(font, text_, style_.outline, outlinedWrap);
     TTF_SetFontOutline(font, 0);

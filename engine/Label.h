@@ -6,21 +6,21 @@
 
 struct SDL_Texture;
 
-/// How a text looks.
+/// Font, color and layout of a label.
 struct TextStyle {
   std::string font = "Jellee-Roman.otf";
   float size = 20;
   Color color;
   Color outline;
   float outlineWidth = 0;
-  Size box;             // breaks lines to fit this width, and places the text in it; none if 0
-  float across = 0.5f;  // in the box, and lines below each other: 0 left, 0.5 middle, 1 right
-  float down = 0.5f;    // in the box: 0 top, 0.5 middle, 1 bottom
-  bool fits = false;    // whether a text that is too long for its box gets smaller letters
+  Size box;             // the text wraps at its width and is aligned in it; no box if 0
+  float across = 0.5f;  // alignment in the box, and of lines to each other: 0 left, 0.5 center, 1 right
+  float down = 0.5f;    // alignment in the box: 0 top, 0.5 center, 1 bottom
+  bool fits = false;    // reduces the font size if the text is too tall for its box
 };
 
-/// A text on the stage. A line feed breaks the line. Setting the text it already has costs nothing, so a
-/// screen may do it in every frame.
+/// Text on the stage; line feeds start new lines. Setting the same text again costs nothing, so a screen may do that in
+/// every frame.
 class Label : public Node {
  public:
   Label(std::string text, Vec2 place, TextStyle style);

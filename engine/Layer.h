@@ -2,17 +2,17 @@
 
 #include "engine/Node.h"
 
-/// A node as large as the stage that hears touches and the back key: the ground of every screen and popup.
-/// It stands with its middle in the middle of the stage, so that scaling it grows it about there.
+/// A node the size of the stage that can receive touches and the back key; the base of every screen and popup. It is
+/// centered on the stage, so it scales around the center.
 class Layer : public Node {
  public:
   Layer();
 
-  bool hearsTouches = false;  // gets the touches that no control took, together with all other layers that hear
+  bool hearsTouches = false;  // receives touches that no control claims, as does every other layer with this set
   bool backKeyOn = false;
 
-  /// The end of a touch, in stage space.
+  /// Called at the end of a touch that no control claimed, with its position in stage space.
   virtual void onTouchesEnded(Vec2) {}
-  /// The back key, while the layer lies on top of all others.
+  /// Called for the back key if `backKeyOn` is set and this is the topmost layer that receives touches.
   virtual void onKeyReleased() {}
 };

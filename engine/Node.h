@@ -10,10 +10,10 @@
 
 class Canvas;
 
-/// Anything on the stage: a picture, a text, a button, or a plain group of others. A node owns its children
-/// and draws them over itself, those with a negative z behind it. Its children's places count from the lower
-/// left corner of its own box. A pointer to a node is good until the node is removed; it then still lives to
-/// the end of the frame, so a callback may remove the very node that it runs on.
+/// Anything on the stage: a picture, a label, a button, or a plain group of nodes. A node owns its children and draws
+/// them on top of itself, or behind itself if their z is negative. Their positions are relative to the lower left
+/// corner of its box. A removed node is destroyed at the end of the frame, so a callback may remove the node that it
+/// runs on, but nothing may keep a pointer to it.
 class Node {
  public:
   Node() = default;
@@ -24,24 +24,24 @@ class Node {
 
   Vec2 position;
   Vec2 scale{1, 1};
-  Vec2 anchor{0.5f, 0.5f};  // the point of its box that stands at `position`; it grows and turns about it
+  Vec2 anchor{0.5f, 0.5f};  // the point of the box that is at `position`, from 0 to 1; center of scaling and rotation
   Size size;
   float rotation = 0;   // degrees, clockwise
-  float opacity = 255;  // 0 to 255, for itself and not for its children
+  float opacity = 255;  // 0 to 255; not inherited by children
   Color color;          // multiplied into what it draws
   bool visible = true;
-  bool keepsShape = false;  // narrowed where the window stretches the stage, as faces and framed things are
-  bool overAll = false;     // drawn after everything else on the stage
+  bool keepsShape = false;  // narrowed if the window stretches the stage, so that faces and frames aren't distorted
+  bool overAll = false;     // drawn after the rest of the scene
   int z = 0;
   int tag = 0;
 
-  /// Makes a child of the given class and returns it.
+  /// Creates a child of class `T` and returns it.
   template <class T, class... Args>
   T* add(Args&&... args) {
     return adopt(std::make_unique<T>(std::forward<Args>(args)...));
   }
 
-  /// Takes over a node that was made elsewhere.
+  /// Adds an existing node as a child and returns it.
   template <class T>
   T* adopt(std::unique_ptr<T> child) {
     T* handle = child.get();
@@ -49,7 +49,7 @@ class Node {
     return handle;
   }
 
-  /// Takes this node off the stage, with all its children.
+  /// Removes this node and its children from the stage.
   void remove();
   bool removed() const { return removed_; }
   Node* parent() const { return parent_; }
@@ -58,14 +58,14 @@ class Node {
   void run(ActionPtr action);
   void stopActions();
 
-  /// Calls a method of this node once, after `delay` seconds; 0 means in the next frame. Asking again for a
-  /// method that is still pending starts its waiting anew, also from inside its own call.
+  /// Calls `method` once, after `delay` seconds; 0 means in the next frame. Scheduling the same method again restarts
+  /// the delay, and is allowed from within `method`.
   template <class T>
   void after(float delay, void (T::*method)()) {
     arm({.method = method, .wait = delay});
   }
 
-  /// Calls a method again and again, every `interval` seconds; 0 means in every frame.
+  /// Calls `method` every `interval` seconds until it is canceled; 0 means in every frame.
   template <class T>
   void every(float interval, void (T::*method)()) {
     arm({.method = method, .wait = interval, .interval = interval, .repeats = true});
@@ -76,34 +76,34 @@ class Node {
     if (Schedule* schedule = find(method)) schedule->pending = false;
   }
 
-  /// Freezes this node's schedules, actions and hearing; its children go on.
+  /// Suspends this node's schedules and actions, and its touches if it is a layer. Its children keep running.
   void pause();
   void resume() { paused_ = false; }
   bool paused() const { return paused_; }
-  /// Counts the moments that cut running actions short: a pause, a stop, a removal.
+  /// Counts how often running actions were cut short, by pause(), stopActions() or remove().
   int interruptions() const { return interruptions_; }
 
-  /// Maps this node's own space to its parent's, and to the stage.
+  /// The transforms from this node's space to its parent's, and to the stage's.
   Transform toParent() const;
   Transform toStage() const;
-  /// The upright box around this node, in its parent's space.
+  /// The axis-aligned bounding box of this node, in its parent's space.
   Rect box() const;
-  /// Whether a point of the stage lies in this node's own box.
+  /// Whether a point in stage space is inside this node's box.
   bool covers(Vec2 point) const;
-  /// Whether nothing of it and its children can be seen or touched, because it is invisible or shrunk to nothing.
+  /// Whether this node and its children can't be seen or touched: it is invisible, removed, or scaled to zero.
   bool hidden() const { return !visible || removed_ || scale.x == 0 || scale.y == 0; }
-  /// Whether it can be seen at all: neither it nor anything above it is hidden.
+  /// Whether neither this node nor any of its ancestors is hidden.
   bool shown() const;
 
-  /// A control answers true to a press that it takes; it alone then gets the moves and the release.
-  /// All points are in stage space.
+  /// Touch handlers, with points in stage space. A control returns true from onPress to claim the touch; only that
+  /// control then receives the drags and the release.
   virtual bool onPress(Vec2) { return false; }
   virtual void onDrag(Vec2) {}
   virtual void onRelease(Vec2) {}
   virtual void onCancel() {}
-  /// Whether a finger that slides on one of its children takes this node along, as in a scroll view.
+  /// Whether this node takes over a touch on one of its children that turns into a drag, as a scroll view does.
   virtual bool takesDrags() const { return false; }
-  /// Whether drawing and touches of its children are confined to its box.
+  /// Whether its children are drawn and can be touched only inside its box.
   virtual bool clips() const { return false; }
 
  protected:
@@ -114,7 +114,7 @@ class Node {
 
   struct Running {
     ActionPtr action;
-    int askedIn = 0;  // the frame; what is asked for in a frame takes no time in it yet
+    int askedIn = 0;  // the frame in which run() was called; the action gets no time in it
     bool begun = false;
     bool stopped = false;
   };
@@ -129,13 +129,13 @@ class Node {
   void render(Canvas& canvas, const Transform& parent, bool last = false);
 
   static inline int frame_ = 0;                    // counted by the stage
-  static inline bool actionsWaitToBegin_ = false;  // some action has not had its first step
+  static inline bool actionsWaitToBegin_ = false;  // some action hasn't taken its first step yet
 
   Node* parent_ = nullptr;
   std::vector<std::unique_ptr<Node>> children_;
   std::vector<std::unique_ptr<Running>> actions_;
   std::vector<Schedule> schedules_;
-  int order_ = 0;  // among its siblings; the later added lies on top
+  int order_ = 0;  // among siblings with the same z; later ones are on top
   int nextOrder_ = 0;
   int interruptions_ = 0;
   bool paused_ = false;

@@ -15,7 +15,7 @@ namespace {
 constexpr Color Bright[] = {{255, 90, 90},   {255, 170, 50}, {255, 225, 70},
                             {100, 215, 110}, {90, 180, 255}, {225, 120, 245}};
 
-/// Reads "#RRGGBBAA" into four parts from 0 to 1.
+/// Parses "#RRGGBBAA" into four channels from 0 to 1.
 void readColor(const std::string& text, float (&color)[4], const std::string& file) {
   unsigned value = 0;
   const char* end = text.data() + text.size();

@@ -8,12 +8,12 @@
 
 struct SDL_Vertex;
 
-/// What a particle file says: how many bits fly off, where to, and how they change on the way.
+/// The contents of a particle file: how many particles are emitted, where they fly, and how they change on the way.
 struct ParticleRecipe {
   PicturePtr picture;
-  float duration;  // seconds of giving off; for ever if negative
+  float duration;  // seconds of emission; endless if negative
   float rate;      // particles a second
-  int most;        // at once
+  int most;        // maximum number at the same time
   float life, lifeSpread;
   float angle, angleSpread;  // degrees; 90 is up
   float speed, speedSpread;
@@ -23,13 +23,13 @@ struct ParticleRecipe {
   float spin, spinSpread;
   float startColor[4], endColor[4];  // red, green, blue, opacity from 0 to 1
   bool glowing;
-  bool colorful;  // each particle in a bright colour of its own
+  bool colorful;  // each particle has a random bright color
 
   explicit ParticleRecipe(const std::string& file);
 };
 
-/// A small cloud of pictures that fly and fade: steam, sparks, coins, confetti. It starts at once. When it is
-/// stopped, or the duration in its file is over, it removes itself after the last particle has gone.
+/// Emits particles: steam, sparks, coins, confetti. It starts immediately. After stop(), or after the duration given in
+/// its file, it removes itself as soon as the last particle has disappeared.
 class Particles : public Node {
  public:
   explicit Particles(const std::string& file, Vec2 place = {});
@@ -37,7 +37,7 @@ class Particles : public Node {
 
   void stop() { giving_ = false; }
   void restart();
-  /// Stays after its end, so that it can be restarted.
+  /// Keeps the node on the stage after the last particle, so that it can be restarted.
   void keep() { stays_ = true; }
   void setPicture(const std::string& name) { recipe_.picture = ::picture(name); }
   size_t count() const { return flying_.size(); }
@@ -57,9 +57,9 @@ class Particles : public Node {
 
   ParticleRecipe recipe_;
   std::vector<Particle> flying_;
-  std::vector<SDL_Vertex> corners_;  // kept, so that drawing allocates nothing
+  std::vector<SDL_Vertex> corners_;  // reused, so that drawing doesn't allocate memory
   float time_ = 0;
-  float due_ = 0;  // particles owed since the last one
+  float due_ = 0;  // fraction of a particle carried over to the next frame
   bool giving_ = true;
   bool stays_ = false;
 };

@@ -13,10 +13,10 @@
 namespace {
 
 constexpr float TidyAbove = 300e6f;  // bytes of textures
-constexpr Uint32 TimeInFrame = 4;    // milliseconds for new textures
+constexpr Uint32 TimeInFrame = 4;    // milliseconds per frame for new textures
 
-/// Reads a picture's size in design units from the beginning of its PNG file. A veil or a curtain has no detail and
-/// holds fewer pixels: its chunk "pHYs" says how many there are for a thousand units.
+/// Reads a picture's size in design units from the header of its PNG file. The "pHYs" chunk holds the number of pixels
+/// per thousand units, which is lower for pictures without detail, such as a veil or a curtain.
 Size sizeOf(const std::filesystem::path& file) {
   unsigned char header[45] = {};
   std::ifstream(file, std::ios::binary).read(reinterpret_cast<char*>(header), sizeof header);
@@ -28,7 +28,7 @@ Size sizeOf(const std::filesystem::path& file) {
   return {static_cast<float>(number(16)) / perUnit, static_cast<float>(number(20)) / perUnit};
 }
 
-std::unordered_map<std::string, std::shared_ptr<PictureFile>> readAlready;  // by their places
+std::unordered_map<std::string, std::shared_ptr<PictureFile>> readAlready;  // by path
 
 }  // namespace
 

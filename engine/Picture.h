@@ -12,11 +12,11 @@ class Canvas;
 class PictureFile;
 struct SDL_Texture;
 
-/// Most pictures hold two pixels for each design unit, so that they stay sharp on a large screen.
+/// Most pictures have two pixels per design unit, so that they stay sharp on a large screen.
 constexpr float PixelsPerUnit = 2;
 
-/// One picture. Its size is known at once; its pixels are read on another thread, and whoever draws it before they are
-/// there waits for them. Without a window there are none.
+/// A picture and its textures. Its size is known immediately; its pixels are read on another thread, and drawing waits
+/// for them. Without a window there are no textures.
 class Picture {
  public:
   explicit Picture(Size size) : size(size) {}
@@ -27,43 +27,43 @@ class Picture {
 
   const Size size;  // in design units
 
-  /// A part of the picture, given from 0 to 1 with y down, and the texture that holds it.
+  /// A texture and the part of the picture that it holds, from 0 to 1 with y down.
   struct Piece {
     SDL_Texture* texture;
     Rect held;
   };
-  /// All that isn't clear. Only large pictures have several pieces, since one large texture would hold up a frame.
+  /// Everything but transparent margins. Large pictures have several pieces, as one big texture would delay a frame.
   const std::vector<Piece>& pieces() const;
-  /// The texture of a small picture.
+  /// The texture of a small picture, which has only one.
   SDL_Texture* texture() const { return pieces().empty() ? nullptr : pieces().front().texture; }
 
-  /// Whether all pieces can be had without any waiting.
+  /// Whether all pieces have been made, so that pieces() doesn't wait.
   bool finished() const { return !file_; }
-  /// Makes the next piece. Answers false if there is none, or none yet.
+  /// Makes the next piece. Returns false if there are no more, or if the file hasn't been read yet.
   bool takeIn() const;
   float bytes() const;
 
  private:
   void makePiece() const;
 
-  mutable std::shared_ptr<PictureFile> file_;  // until all pieces are made
+  mutable std::shared_ptr<PictureFile> file_;  // null once all pieces are made
   const Canvas* canvas_ = nullptr;
   mutable std::vector<Piece> pieces_;
 };
 using PicturePtr = std::shared_ptr<const Picture>;
 
-/// Finds pictures by their plain file names and keeps what it has read, so that a screen reads each file once.
+/// Loads pictures by file name and caches them.
 class Pictures {
  public:
   Pictures(std::filesystem::path folder, const Canvas* canvas) : folder_(std::move(folder)), canvas_(canvas) {}
 
-  /// Stops the game with a sentence that names the file if there is no such picture.
+  /// Throws a Failure that names the file if there is no such picture.
   PicturePtr get(const std::string& name);
-  /// Makes textures of pictures that have been read, as many as a frame has time for. Called in every frame.
+  /// Makes textures for pictures that have been read, as many as a frame has time for. Called in every frame.
   void takeIn();
-  /// Whether all pictures that somebody wants are there.
+  /// Whether all requested pictures have been loaded.
   bool ready() const { return coming_.empty(); }
-  /// Lets go of pictures that no node shows, once they take up much memory. Called between two scenes.
+  /// Drops pictures that nothing uses if textures take up too much memory. Called when one scene has replaced another.
   void tidy();
 
  private:
@@ -73,8 +73,8 @@ class Pictures {
   std::vector<PicturePtr> coming_;
 };
 
-/// Begins to read pictures that will be wanted soon, on other threads. It needs no engine yet, so that the first
-/// pictures can come in while the window opens.
+/// Starts reading pictures on other threads before they are needed. It works without an engine, so that the first
+/// pictures can load while the window opens.
 void readAhead(const std::filesystem::path& folder, const std::vector<std::string>& names);
 
 /// Short for engine().pictures.get(name).

@@ -10,8 +10,8 @@
 
 namespace {
 
-/// The box around everything that isn't clear. Letters of a title and the like come on large, mostly clear
-/// pictures; all others are left whole.
+/// Returns the bounding box of what is visible in a large, mostly transparent picture, such as a letter of the title.
+/// All other pictures are left whole.
 SDL_Rect inkedPart(const SDL_Surface& pixels) {
   constexpr int Large = 256 * 256;
   const SDL_Rect whole{0, 0, pixels.w, pixels.h};
@@ -31,14 +31,14 @@ SDL_Rect inkedPart(const SDL_Surface& pixels) {
   return part.h > 0 && part.w * part.h < whole.w * whole.h / 2 ? part : whole;
 }
 
-/// The files that nobody has begun to read, and how many threads read.
+/// The files that wait for a background thread, and the number of these threads.
 struct Line {
   std::mutex mutex;
   std::deque<std::shared_ptr<PictureFile>> files;
   int readers = 0;
 };
 
-/// It is never taken down, because a thread may still read when the game ends.
+/// It is never destroyed, because a thread may still be reading when the game exits.
 Line& line() {
   static Line& line = *new Line;
   return line;
@@ -58,7 +58,7 @@ void readLine() {
     }
     try {
       next->finish();
-    } catch (const Failure&) {  // whoever wants the picture meets it again
+    } catch (const Failure&) {  // thrown again when the picture is used
     }
   }
 }
@@ -66,7 +66,7 @@ void readLine() {
 }  // namespace
 
 std::shared_ptr<PictureFile> PictureFile::read(const std::filesystem::path& file) {
-  constexpr int Readers = 2;  // more of them only wait for each other while they ask the system for memory
+  constexpr int Readers = 2;  // more would only block each other while allocating memory
   auto reading = std::make_shared<PictureFile>(file);
   const std::lock_guard lock(line().mutex);
   line().files.push_back(reading);
@@ -84,10 +84,10 @@ void PictureFile::finish() {
 void PictureFile::decode() {
   pixels_.reset(IMG_Load(file_.c_str()));
   if (!pixels_) {
-    done_ = true;  // there is nothing more to wait for
+    done_ = true;  // so that Picture::takeIn() reports the error instead of waiting
     fail("The picture " + file_.string() + " is damaged.");
   }
-  // A form that the graphics card takes as it is.
+  // A format that the graphics card takes without conversion.
   const Uint32 format = pixels_->format->Amask ? SDL_PIXELFORMAT_ABGR8888 : SDL_PIXELFORMAT_BGR888;
   if (pixels_->format->format != format) pixels_.reset(SDL_ConvertSurfaceFormat(pixels_.get(), format, 0));
   left_ = inkedPart(*pixels_);

@@ -7,21 +7,21 @@
 #include <memory>
 #include <mutex>
 
-/// The file of a picture while it is read. Some threads of their own read one file after the other; whoever can't wait
-/// for his turn reads it himself.
+/// A picture file that is being read. Background threads read one file after another; a caller that can't wait for its
+/// turn reads the file on its own thread.
 class PictureFile {
  public:
-  /// Stands in line until a thread is free.
+  /// Queues the file for the background threads.
   static std::shared_ptr<PictureFile> read(const std::filesystem::path& file);
 
   explicit PictureFile(std::filesystem::path file) : file_(std::move(file)) {}
 
   bool done() const { return done_; }
-  /// Reads the file, or waits until it is read. A damaged one stops the game with a sentence.
+  /// Reads the file, or waits until another thread has read it. Throws a Failure if it is damaged.
   void finish();
 
   SDL_Surface& pixels() const { return *pixels_; }
-  /// Hands out all that isn't clear, as many rows at once as a frame has time for.
+  /// Returns the next rows of the picture, as many as a frame has time for. Transparent margins are left out.
   SDL_Rect nextPart();
   bool empty() const { return left_.h == 0; }
 
@@ -32,5 +32,5 @@ class PictureFile {
   std::once_flag once_;
   std::atomic<bool> done_ = false;
   std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> pixels_{nullptr, SDL_FreeSurface};
-  SDL_Rect left_{};  // to hand out
+  SDL_Rect left_{};  // what nextPart() hasn't returned yet
 };

@@ -2,7 +2,7 @@
 
 #include <string>
 
-/// The wall clock where the player lives.
+/// The time in the player's time zone.
 struct LocalTime {
   int day = 1;  // of the month
   int hour = 0;
@@ -10,7 +10,7 @@ struct LocalTime {
   int second = 0;
 };
 
-/// Hears what becomes of the advertisements that it asked for. Each call names the placement.
+/// Receives ad events. The first argument is always the placement.
 class AdListener {
  public:
   virtual ~AdListener() = default;
@@ -21,7 +21,7 @@ class AdListener {
   virtual void onRewardEarned(const std::string&, const std::string& /*reward*/, int /*amount*/) {}
 };
 
-/// Shows advertisements, each in a named placement that has to be cached before.
+/// Shows ads in named placements. A placement has to be cached before each show().
 class AdNetwork {
  public:
   virtual ~AdNetwork() = default;
@@ -31,8 +31,8 @@ class AdNetwork {
   virtual void setListener(AdListener* listener) = 0;
 };
 
-/// Calls static methods of the activity that hosts the game. A method that doesn't exist is logged and answers
-/// false, an empty text or nothing.
+/// Calls static methods of the activity that hosts the game. If a method doesn't exist, the call is logged and returns
+/// false or an empty string.
 class StaticCalls {
  public:
   virtual ~StaticCalls() = default;
@@ -41,20 +41,20 @@ class StaticCalls {
   virtual void callStaticVoidMethod(const std::string& className, const std::string& methodName) = 0;
 };
 
-/// Everything that the game asks of the world outside. A desktop answers in the game; tests answer themselves,
-/// so that they can hold the clock still and watch an advertisement in no time.
+/// Everything that the game needs from the system around it. Tests have their own implementation, which can stop the
+/// clock and finish ads immediately.
 class Platform {
  public:
   virtual ~Platform() = default;
   virtual LocalTime localTime() = 0;
   virtual void log(const std::string& line) = 0;
-  /// Says something on the screen that the player must not miss, and waits until it is read.
+  /// Shows a message that the player must not miss, and waits until it is closed.
   virtual void tell(const std::string& sentence) = 0;
   virtual StaticCalls& activity() = 0;
   virtual AdNetwork& ads() = 0;
   virtual void initReview() = 0;
   virtual void openUrl(const std::string& address) = 0;
-  /// Asks for a web page. Nobody hears what it says.
+  /// Requests a web page and ignores the response.
   virtual void httpGet(const std::string& address) = 0;
 };
 

@@ -23,7 +23,7 @@ void Progress::draw(Canvas& canvas) {
 void Progress::drawRing(Canvas& canvas) const {
   SDL_Texture* texture = picture()->texture();
   if (!texture) return;
-  // A fan around the middle that bends at each corner of the picture.
+  // A triangle fan around the center, with a vertex at each corner of the picture.
   const float end = percent_ / 100;
   const auto onEdge = [&](float part) {
     const float angle = -part * 360 * Degree;

@@ -2,13 +2,13 @@
 
 #include "engine/Sprite.h"
 
-/// A picture of which only a part shows, as much as the percentage says. The action progressFromTo moves it.
+/// A picture of which only a percentage is visible, for progress bars and timers. progressFromTo() animates it.
 class Progress : public Sprite {
  public:
   enum class Kind {
     Bar,     // fills from the left
-    Column,  // from below
-    Ring,    // around its middle, from the top and against the clock
+    Column,  // fills from the bottom
+    Ring,    // fills counterclockwise from the top
   };
 
   Progress(const std::string& name, Vec2 place, Kind kind = Kind::Bar) : Sprite(name, place), kind_(kind) {}

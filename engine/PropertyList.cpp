@@ -4,7 +4,7 @@
 
 namespace {
 
-// Texts stand in their elements instead of in nodes of their own, which makes a large file load in half the time.
+// Storing text in its element instead of in a separate node halves the time to load a large file.
 constexpr unsigned Parsing = pugi::parse_minimal | pugi::parse_escapes | pugi::parse_embed_pcdata;
 
 }  // namespace

@@ -6,11 +6,11 @@
 #include <string>
 #include <string_view>
 
-/// A property list file: maps of texts, numbers, truths and further maps. Looking a key up walks the map from
-/// its start; whoever needs all of a large one goes through its entries once instead.
+/// A property list file: nested maps of strings, numbers and booleans. Looking up a key is linear, so iterate over the
+/// entries to read all of a large map.
 class PropertyList {
  public:
-  /// A view into the file's text, good as long as the PropertyList lives.
+  /// A view of a map, valid as long as the PropertyList exists.
   class Map {
    public:
     struct Entry;
@@ -32,9 +32,9 @@ class PropertyList {
     pugi::xml_node dict_;
   };
 
-  /// Stops the game with a sentence that names the file if it is missing or broken.
+  /// Throws a Failure that names the file if it is missing or malformed.
   explicit PropertyList(const std::filesystem::path& file);
-  /// Reads a single map, given as text.
+  /// Parses the XML text of a single map.
   explicit PropertyList(std::string_view map);
 
   Map root() const { return Map(root_); }

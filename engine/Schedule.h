@@ -4,11 +4,11 @@
 
 class Node;
 
-/// Sums of frame times come out a little short, so what is due within so many seconds is due now.
+/// Rounding makes sums of frame times slightly too short, so anything due within this many seconds is due now.
 constexpr float FrameRounding = 5e-4f;
 
-/// A method of a node's class without arguments, kept in such a way that two of them can be compared.
-/// Schedules are known by it: a node has at most one schedule for each of its methods.
+/// A method of a node without arguments, stored so that it can be compared with others. It identifies a schedule: a
+/// node has at most one for each method.
 class Method {
  public:
   template <class T>
@@ -33,12 +33,12 @@ class Method {
   void (*call_)(Node&, const Method&);
 };
 
-/// One pending call of a method, once or again and again.
+/// A delayed call of a method, once or repeatedly.
 struct Schedule {
   Method method;
   float wait = 0;      // seconds until the next call
   float interval = 0;  // seconds between calls; 0 is every frame
   bool repeats = false;
   bool pending = true;
-  int armedIn = 0;  // the frame in which it was asked for; the waiting starts with the next one
+  int armedIn = 0;  // the frame in which it was scheduled; `wait` starts to run in the next one
 };

@@ -7,16 +7,16 @@
 
 namespace {
 
-constexpr float Friction = 3.7f;     // how fast the speed fades; e to the minus this is left after a second
-constexpr float SpringBack = 13.4f;  // the same for the way beyond an end
-constexpr float BeyondEnd = 0.35f;   // how much of the finger's way counts there
-constexpr float Near = 0.2f;         // as good as there
-constexpr float Slow = 12;           // units a second; as good as standing
+constexpr float Friction = 3.7f;     // decay rate of the speed: after a second, e^-Friction of it is left
+constexpr float SpringBack = 13.4f;  // the same for the distance beyond an end
+constexpr float BeyondEnd = 0.35f;   // share of the finger's movement that the view follows there
+constexpr float Near = 0.2f;         // distance from an end that counts as having reached it
+constexpr float Slow = 12;           // units per second that count as standing still
 constexpr float BarWidth = 6;
 
 }  // namespace
 
-/// Drawn over everything that scrolls.
+/// The scroll bar, drawn on top of the content.
 class ScrollView::Bar : public Node {
  public:
   explicit Bar(ScrollView& view) : Node(view.size), view_(view) {
@@ -53,7 +53,7 @@ float ScrollView::range() const {
 
 float& ScrollView::place() { return along_ == Along::X ? inner->position.x : inner->position.y; }
 
-/// The inner node's place runs from -range to 0; a vertical view shows its top at -range.
+/// The position of `inner` runs from -range() to 0. A vertical view shows its top at -range().
 float ScrollView::percent() const {
   if (range() <= 0) return 0;
   const float along = along_ == Along::X ? -inner->position.x : inner->position.y + range();
@@ -103,7 +103,7 @@ void ScrollView::onRelease(Vec2) { held_ = false; }
 
 void ScrollView::onCancel() { held_ = false; }
 
-/// In every frame. After a release it rolls on, slows down, and comes back from beyond an end.
+/// Runs in every frame. After a release, the view glides on, slows down, and returns from beyond an end.
 void ScrollView::glide() {
   const float time = std::max(stage().frameTime(), 1e-3f);
   if (held_) {

@@ -2,8 +2,8 @@
 
 #include "engine/Node.h"
 
-/// A window onto something larger, which a finger slides along one axis. What scrolls are the children of
-/// `inner`. Buttons in it keep working; a finger that slides on one takes the view along instead.
+/// Lets the player scroll the children of `inner` along one axis. Buttons among them still work, but a drag that starts
+/// on one scrolls the view.
 class ScrollView : public Node {
  public:
   enum class Along { X, Y };
@@ -14,13 +14,13 @@ class ScrollView : public Node {
   bool touchable = true;
   bool bounces = false;
 
-  /// How far it is scrolled, from 0 at the left end or the top to 100.
+  /// The scroll position, from 0 at the left or top end to 100 at the other.
   float percent() const;
   void jumpTo(float percent);
-  /// Scrolls until a thing in it stands so far from the left end or the top, or as far as that goes.
+  /// Scrolls until the middle of `thing` is `from` units from the left or top edge, or as close as the range allows.
   void bring(const Node& thing, float from);
 
-  /// A thin bar at the edge that tells where the view stands.
+  /// Adds a thin scroll bar at the edge.
   void showBar(Color color, float opacity);
 
   bool onPress(Vec2 point) override;
@@ -42,5 +42,5 @@ class ScrollView : public Node {
   bool held_ = false;
   Vec2 finger_;
   float dragged_ = 0;  // units since the last frame
-  float speed_ = 0;    // units a second, with which it glides on after a release
+  float speed_ = 0;    // units per second, at which the view glides on after a release
 };

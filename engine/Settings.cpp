@@ -7,9 +7,9 @@
 
 namespace {
 
-// Both are kept in the store itself.
-constexpr const char* Flushes = "Flushes";  // counted, so that it is known which of the two is newer
-constexpr const char* Sum = "Sum";          // of all else, since a changed byte may leave a file that can be read
+// Keys that are kept in the store itself.
+constexpr const char* Flushes = "Flushes";  // number of flushes; shows whether the store or its copy is newer
+constexpr const char* Sum = "Sum";          // checksum of everything else; a damaged file may still be readable
 
 int find(const Numbers& numbers, std::string_view key) {
   const auto found = numbers.find(key);
@@ -27,8 +27,8 @@ int sumOf(const Numbers& numbers) {
   return static_cast<int>(sum);
 }
 
-/// Of two stores the game goes on from the one that is worth more: from one that is as it was written, then from the
-/// newer one, and from anything rather than from nothing.
+/// Ranks the store against its copy; the game continues with the higher one. An intact file comes first, then the newer
+/// one, then the one with more entries.
 auto worth(const Numbers& numbers) {
   const bool unchanged = numbers.contains(Sum) && find(numbers, Sum) == sumOf(numbers);
   return std::tuple(unchanged, find(numbers, Flushes), numbers.size());
@@ -37,7 +37,7 @@ auto worth(const Numbers& numbers) {
 }  // namespace
 
 Settings::Settings(const std::filesystem::path& file) : store_(file), copy_(file.string() + ".copy") {
-  std::error_code ignored;  // opening the file tells whatever went wrong here
+  std::error_code ignored;  // opening the file reports any problem
   std::filesystem::create_directories(file.parent_path(), ignored);
   Numbers copied;
   std::filesystem::path damaged = openCopy(copied);
@@ -58,7 +58,7 @@ Settings::Settings(const std::filesystem::path& file) : store_(file), copy_(file
   }
 }
 
-/// Answers where the copy lies now if it was damaged. If there can't be one, the game plays without.
+/// Returns the new path of the copy if it was damaged and renamed. If no copy can be opened, the game runs without one.
 std::filesystem::path Settings::openCopy(Numbers& copied) {
   try {
     return copy_.open(copied, true);
@@ -82,7 +82,7 @@ void Settings::flush() {
   if (changed_.empty()) return;
   setInt(Flushes, getInt(Flushes) + 1);
   setInt(Sum, sumOf(values_));
-  // The copy comes second, so that one of the two is whole at any time.
+  // The copy is written second, so that one of the two is intact at any time.
   store_.write(changed_);
   copy_.write(changed_);
   changed_.clear();

@@ -2,13 +2,12 @@
 
 #include "engine/StoreFile.h"
 
-/// The store that keeps the player's progress: whole numbers and truths, each under a text key. A key that was
-/// never set reads 0 or false. Writes are gathered and reach the disk with `flush`, all of them or none, so
-/// whatever belongs together is set together and then flushed once. A second file beside the store holds the same,
-/// and the game goes on from that if the store is damaged.
+/// The store that keeps the player's progress: integers and booleans by string key. A key that was never set reads as 0
+/// or false. flush() writes all changes to disk, or none of them if it fails, so set everything that belongs together
+/// before a single flush. A second file next to the store holds the same data and replaces the store if it is damaged.
 class Settings {
  public:
-  /// Opens the store, or makes it. A damaged one is put aside under another name.
+  /// Opens the store, or creates it. A damaged one is renamed and replaced.
   explicit Settings(const std::filesystem::path& file);
 
   int getInt(std::string_view key) const;
@@ -17,8 +16,8 @@ class Settings {
   void setBool(std::string_view key, bool value) { setInt(key, value); }
   void flush();
 
-  /// Tries again to write what was flushed while the disk was full or out of reach. Answers whether all of it is
-  /// stored now; until then it is only in memory.
+  /// Retries flushes that failed because the disk was full or unavailable. Returns whether everything is stored now;
+  /// until then it is only in memory.
   bool catchUp() { return store_.write(); }
 
  private:

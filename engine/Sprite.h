@@ -3,7 +3,7 @@
 #include "engine/Node.h"
 #include "engine/Picture.h"
 
-/// A node that shows one picture and is as large as that.
+/// A node that shows a picture and takes its size from it.
 class Sprite : public Node {
  public:
   explicit Sprite(const std::string& name, Vec2 place = {}) {
@@ -18,7 +18,7 @@ class Sprite : public Node {
   }
   const PicturePtr& picture() const { return picture_; }
 
-  bool mirrored = false;  // left and right exchanged
+  bool mirrored = false;  // flipped horizontally
 
  protected:
   void draw(Canvas& canvas) override;

@@ -8,7 +8,7 @@
 namespace {
 
 constexpr float LongestStep = 0.1f;
-constexpr float DragStarts = 12;  // how far a finger slides before a scroll view takes it
+constexpr float DragStarts = 12;  // distance in units after which a scroll view takes over a touch
 
 bool hears(const Layer& layer) { return layer.hearsTouches && !layer.paused() && !layer.removed(); }
 
@@ -28,7 +28,7 @@ void Stage::play(float dt) {
     if (cover_->removed()) cover_ = std::move(nextCover_);
     return;
   }
-  if (!inputOn) cancelTouch();  // or it would go on after the lock, under whatever has opened meanwhile
+  if (!inputOn) cancelTouch();  // or it would continue after the lock, underneath whatever has opened since
   engine().pictures.takeIn();
   if (scene_ && !next_) play(*scene_, dt);
   changeScenes(dt);
@@ -40,8 +40,8 @@ void Stage::play(Node& node, float dt) {
   node.sweep();
 }
 
-/// Actions that begin in this frame take their first step before it is drawn, also when another action asked for
-/// them. The rounds are bounded, since such chains could go on for ever.
+/// Actions that begin in this frame take their first step before it is drawn, even if another action started them. The
+/// number of rounds is limited, because such a chain could go on forever.
 void Stage::playActions(Node& node, float dt) {
   bool onlyNew = false;
   for (int round = 0; round < 16; ++round) {
@@ -85,7 +85,7 @@ void Stage::draw(Canvas& canvas) {
 
 Node* Stage::findControl(Node& node, Vec2 point) const {
   if (node.hidden() || (node.clips() && !node.covers(point))) return nullptr;
-  // From the top down, in the opposite order of drawing.
+  // From top to bottom, the reverse of the drawing order.
   node.sortChildren();
   const auto& children = node.children();
   size_t i = children.size();
@@ -107,7 +107,7 @@ void Stage::findLayers(Node& node, std::vector<Layer*>& found) const {
 }
 
 void Stage::press(Vec2 point) {
-  cancelTouch();  // there is one finger
+  cancelTouch();  // there is only one touch at a time
   heldAt_ = point;
   if (cover_) {
     held_ = findControl(*cover_, point);

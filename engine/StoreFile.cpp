@@ -6,7 +6,7 @@
 #include <utility>
 
 StoreFile::~StoreFile() {
-  write();  // the last chance for what still waits
+  write();  // the last chance for numbers that couldn't be written before
   close();
 }
 
@@ -27,18 +27,18 @@ std::filesystem::path StoreFile::open(Numbers& numbers, bool canBeSpared) {
   return aside;
 }
 
-/// Answers false if the file has to give way.
+/// Returns false if the file has to be replaced.
 bool StoreFile::read(Numbers& numbers, bool canBeSpared) {
   if (sqlite3_open(place_.c_str(), &file_) != SQLITE_OK) {
     if (canBeSpared) return false;
     failToStore(sqlite3_errmsg(file_));
   }
   if (sqlite3_db_readonly(file_, "main") != 0) failToStore("the file can't be written");
-  // Two games on one store would overwrite each other, so the first keeps it for itself. One that is just closing
-  // gets the time to do so.
+  // Two instances would overwrite each other's progress, so the first one locks the file. The timeout gives one that is
+  // just closing the time to finish.
   sqlite3_busy_timeout(file_, 1000);
   constexpr const char* Own = "PRAGMA locking_mode = EXCLUSIVE";
-  // The write-ahead log makes writing quick; a batch survives the end of the process as a whole.
+  // The write-ahead log makes writes fast, and a written batch survives if the process is killed.
   constexpr const char* Prepare =
       "PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL;"
       "CREATE TABLE IF NOT EXISTS settings (key TEXT PRIMARY KEY, value INTEGER NOT NULL) WITHOUT ROWID;";
@@ -53,7 +53,7 @@ bool StoreFile::read(Numbers& numbers, bool canBeSpared) {
   bool fine = false;
   if (sqlite3_exec(file_, Own, nullptr, nullptr, nullptr) == SQLITE_OK &&
       sqlite3_exec(file_, "PRAGMA quick_check(1)", healthy, &fine, nullptr) == SQLITE_OK && fine &&
-      sqlite3_db_readonly(file_, "main") == 0 &&  // which a changed byte can make it
+      sqlite3_db_readonly(file_, "main") == 0 &&  // a changed byte can make it read-only
       sqlite3_exec(file_, Prepare, nullptr, nullptr, nullptr) == SQLITE_OK &&
       sqlite3_exec(file_, "SELECT key, value FROM settings", take, &numbers, nullptr) == SQLITE_OK &&
       sqlite3_prepare_v2(file_, "REPLACE INTO settings (key, value) VALUES (?, ?)", -1, &replace_, nullptr) ==
@@ -69,7 +69,7 @@ bool StoreFile::read(Numbers& numbers, bool canBeSpared) {
   return false;
 }
 
-/// Gives the file another name, and the changes that lie beside it one that fits.
+/// Renames the file and its write-ahead log, and returns the new path.
 std::filesystem::path StoreFile::putAside() {
   sqlite3_db_config(file_, SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, 1, nullptr);  // closing leaves both as they are
   close();
@@ -80,7 +80,7 @@ std::filesystem::path StoreFile::putAside() {
   std::error_code problem;
   std::filesystem::rename(place_, aside, problem);
   if (problem) failToStore(problem.message());
-  std::error_code none;  // often there are no changes beside the file
+  std::error_code none;  // there is often no log
   std::filesystem::rename(place_.string() + "-wal", aside.string() + "-wal", none);
   return aside;
 }

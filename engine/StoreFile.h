@@ -10,7 +10,7 @@
 struct sqlite3;
 struct sqlite3_stmt;
 
-/// Another game has the file open.
+/// Another instance of the game has the file open.
 struct InUse : Failure {
   InUse() : Failure("The game is already running.") {}
 };
@@ -18,11 +18,11 @@ struct InUse : Failure {
 struct KeyHash : std::hash<std::string_view> {
   using is_transparent = void;
 };
-/// Whole numbers under text keys.
+/// Integers by string key.
 using Numbers = std::unordered_map<std::string, int, KeyHash, std::equal_to<>>;
 
-/// A file full of numbers, for this game alone. Batches reach the disk whole, in whatever moment the game is killed.
-/// What can't be written waits, and goes with the next try in one piece.
+/// An SQLite file of numbers, locked by this instance of the game. A batch is written completely or not at all, even if
+/// the game is killed. Numbers that can't be written are kept, and written together with the next batch.
 class StoreFile {
  public:
   explicit StoreFile(std::filesystem::path place) : place_(std::move(place)) {}
@@ -30,14 +30,14 @@ class StoreFile {
   StoreFile(const StoreFile&) = delete;
   StoreFile& operator=(const StoreFile&) = delete;
 
-  /// Opens the file, or makes it, and reads it. A damaged one gives way to a new one, and so does any that can't be
-  /// read and can be spared; the answer then tells where it lies now. Otherwise a file that is in use, can't be
-  /// written, or was changed by a newer version of the game stops this one with a sentence.
+  /// Opens or creates the file and reads its numbers. A damaged file is renamed and replaced by a new one; its new path
+  /// is returned. Any other unreadable file, such as one from a newer version of the game, is treated the same if it
+  /// `canBeSpared`. Throws a Failure otherwise, and always if the file is in use or can't be written.
   std::filesystem::path open(Numbers& numbers, bool canBeSpared);
 
-  /// Answers false if something still waits.
+  /// Writes `batch` and everything that couldn't be written before. Returns false if that fails.
   bool write(const Numbers& batch = {});
-  /// Lets the file hold these numbers and no others.
+  /// Replaces everything in the file with `numbers`.
   void rewrite(const Numbers& numbers);
 
  private:
@@ -51,5 +51,5 @@ class StoreFile {
   sqlite3* file_ = nullptr;
   sqlite3_stmt* replace_ = nullptr;
   Numbers waiting_;
-  bool anew_ = false;  // what waits takes the place of all that the file holds
+  bool anew_ = false;  // the waiting numbers replace everything in the file
 };

@@ -14,7 +14,7 @@ DesktopPlatform::DesktopPlatform(const std::string& activityClassName) {
 LocalTime DesktopPlatform::localTime() {
   const std::time_t now = std::time(nullptr);
   std::tm local{};
-  tzset();  // the player may have travelled since the start
+  tzset();  // the time zone may have changed since the start
   localtime_r(&now, &local);
   return {local.tm_mday, local.tm_hour, local.tm_min, local.tm_sec};
 }
@@ -23,7 +23,7 @@ void DesktopPlatform::log(const std::string& line) { logLine(line); }
 
 void DesktopPlatform::tell(const std::string& sentence) { tellPlayer(sentence); }
 
-/// SDL starts the desktop's own opener with the address as an argument; no shell reads it.
+/// SDL passes the address to the desktop's URL opener as an argument, not through a shell.
 void DesktopPlatform::openUrl(const std::string& address) {
   if (SDL_OpenURL(address.c_str()) != 0) logLine("The page " + address + " can't be opened: " + SDL_GetError() + ".");
 }

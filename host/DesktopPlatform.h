@@ -5,7 +5,7 @@
 #include "host/VideoAds.h"
 #include "host/WebRequest.h"
 
-/// The world around a game that runs on a desktop.
+/// Implements the platform for a game that runs on a desktop.
 class DesktopPlatform : public Platform {
  public:
   /// `activityClassName` is the class path under which the game looks for its host activity.

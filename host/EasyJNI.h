@@ -7,8 +7,8 @@
 
 #include "engine/Platform.h"
 
-/// The bridge over which the game calls static methods of the activity that hosts it. The host offers them here;
-/// what they return is part of their signature. A call of a method that isn't offered is logged.
+/// The bridge through which the game calls static methods of its host activity. The host registers them with offer().
+/// A call to a method that isn't registered, or has another return type, is logged.
 class EasyJNI : public StaticCalls {
  public:
   using VoidMethod = std::function<void()>;

@@ -11,7 +11,8 @@ void logError(const std::string& tag, const std::string& line) { logLine("Error 
 
 void tellPlayer(const std::string& sentence) {
   logLine(sentence);
-  // SDL takes requests to end for itself, and hears none while the box is open. So they end the game at once meanwhile.
+  // SDL turns these signals into events, which nothing handles while the box is open. Until it is closed, they end the
+  // game immediately.
   const auto terminated = std::signal(SIGTERM, SIG_DFL);
   const auto interrupted = std::signal(SIGINT, SIG_DFL);
   SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, "Twenty Tables", sentence.c_str(), nullptr);

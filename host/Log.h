@@ -2,10 +2,10 @@
 
 #include <string>
 
-/// The log of a desktop game is the terminal that it was started from.
+/// Writes to standard error, which is the log of a desktop game.
 void logLine(const std::string& line);
 void logError(const std::string& tag, const std::string& line);
 
-/// Says what nobody should miss, such as why the game can't go on, also to those who started it from a desktop and see
-/// no terminal.
+/// Logs a message and shows it in a box, for players who started the game from the desktop and see no terminal. Returns
+/// when the box is closed.
 void tellPlayer(const std::string& sentence);

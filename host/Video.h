@@ -4,8 +4,8 @@
 
 #include "engine/Label.h"
 
-/// An advertisement that covers the stage for some seconds. It tells when it has been watched to its end, and in
-/// any case when it closes; the player may close it early.
+/// An ad that covers the stage for a few seconds. Calls `watched` if the player watches it to the end, and `closed`
+/// whenever it closes; the player may close it early.
 class Video : public Node {
  public:
   Video(std::function<void()> watched, std::function<void()> closed);

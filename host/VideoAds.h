@@ -5,7 +5,7 @@
 
 #include "engine/Platform.h"
 
-/// Stands in for an ad network: its videos are a made-up advertisement that fills the window for some seconds.
+/// Stands in for an ad network. Every placement shows the same made-up ad.
 class VideoAds : public AdNetwork {
  public:
   void init() override {}

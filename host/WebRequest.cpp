@@ -31,7 +31,7 @@ int connectTo(const std::string& host, const std::string& port) {
   return server;
 }
 
-/// Asks for http://HOST[:PORT][/PAGE] and waits until an answer begins. It may never end.
+/// Requests http://HOST[:PORT][/PAGE] and waits only for the first byte of the response, which may never end.
 void request(std::string_view address) {
   constexpr std::string_view Beginning = "http://";
   if (!address.starts_with(Beginning)) return;
@@ -51,7 +51,7 @@ void request(std::string_view address) {
 
 }  // namespace
 
-/// Nobody waits for the thread, so that a dead connection can't hold up the end of the game.
+/// The thread is detached, so that a dead connection can't keep the game from quitting.
 void requestPage(const std::string& address) {
   std::thread([address] { request(address); }).detach();
 }

@@ -2,5 +2,5 @@
 
 #include <string>
 
-/// Asks for a web page without holding up the game. Only plain http; what the page says is not kept.
+/// Requests a web page in the background and discards the response. Supports only plain HTTP.
 void requestPage(const std::string& address);

@@ -22,14 +22,14 @@ double now() {
 }  // namespace
 
 Window::Window(const std::string& title, int width, int height) {
-  // Without a screen SDL would draw into nowhere, which only tests ask for.
+  // Without a screen, SDL falls back to drawing offscreen, which only tests ask for.
   if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0 ||
       (std::string_view(SDL_GetCurrentVideoDriver()) == "offscreen" && !std::getenv("SDL_VIDEODRIVER"))) {
     fail("There is no screen to play on; start the game from a desktop.");
   }
   SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, "linear");
   SDL_SetHint(SDL_HINT_RENDER_BATCHING, "1");
-  SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");  // the first finger would also be a mouse
+  SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");  // or the first finger would also act as a mouse
   window_ = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
                              SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI | SDL_WINDOW_HIDDEN);
   renderer_ = window_ ? SDL_CreateRenderer(window_, -1, 0) : nullptr;
@@ -68,7 +68,7 @@ void Window::hear(Stage& stage) {
     switch (event.type) {
       case SDL_QUIT: stage.end(); break;
       case SDL_MOUSEBUTTONDOWN:
-        left_ = false;  // where there is no window manager, nothing else tells that the player is back
+        left_ = false;  // without a window manager, only this shows that the player is back
         if (event.button.button == SDL_BUTTON_LEFT) stage.press(onStage(event.button.x, event.button.y));
         break;
       case SDL_MOUSEMOTION:
@@ -88,8 +88,8 @@ void Window::hear(Stage& stage) {
   }
 }
 
-/// The stage knows one touch at a time, so the next finger ends that of the one before. The taps of two quick hands all
-/// count that way.
+/// The stage handles one touch at a time, so a new finger releases the previous one. That way, all taps of two quick
+/// hands count.
 void Window::hearFinger(const SDL_TouchFingerEvent& event, Stage& stage) {
   const Finger finger{event.fingerId, {Stage::Width * event.x, Stage::Height * (1 - event.y)}};
   if (event.type == SDL_FINGERDOWN) {
@@ -120,15 +120,15 @@ void Window::hearWindow(int event, Stage& stage) {
     case SDL_WINDOWEVENT_FOCUS_GAINED: left_ = false; break;
     case SDL_WINDOWEVENT_FOCUS_LOST:
       left_ = true;
-      stage.cancelTouch();  // its release goes elsewhere
+      stage.cancelTouch();  // its release goes to another window
       break;
   }
 }
 
 void Window::draw(Stage& stage) { stage.draw(*canvas_); }
 
-/// Lets frames wait for the display if that tells its rate, and answers how long a frame takes at least. Some drivers
-/// only say that they wait, hence a limit; it leaves room for displays that are a little quicker than they tell.
+/// Turns on vsync if the refresh rate of the display is known, and returns the minimum duration of a frame in seconds.
+/// The minimum is needed because some drivers ignore vsync. It allows for displays slightly faster than reported.
 double Window::keepStep() {
   SDL_DisplayMode display{};
   if (SDL_GetWindowDisplayMode(window_, &display) != 0 || display.refresh_rate <= 0) return 1.0 / UsualRate;
@@ -136,9 +136,9 @@ double Window::keepStep() {
   return 0.9 / display.refresh_rate;
 }
 
-/// The window may still be seen, so it is drawn whenever something happens to it.
+/// Pauses the game until the player is back. The window may still be visible, so every event redraws it.
 void Window::waitForPlayer(Stage& stage) {
-  constexpr int Patience = 100;  // milliseconds; a request to end may come without waking anybody
+  constexpr int Patience = 100;  // milliseconds; a request to quit may not interrupt the wait
   audio().pause();
   while ((hidden_ || left_) && !stage.ended()) {
     if (SDL_WaitEventTimeout(nullptr, Patience) == 0) continue;
@@ -163,7 +163,7 @@ void Window::run(Stage& stage) {
     stage.play(static_cast<float>(time - last));
     draw(stage);
     last = time;
-    // Counted from when the frame was due, not from when it came, so that late ones don't add up.
+    // Counted from when the frame was due, not from when it ran, so that delays don't add up.
     due = std::max(due + shortest, now());
     SDL_Delay(static_cast<Uint32>(std::max(0.0, due - now()) * 1000));
   }

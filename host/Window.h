@@ -14,36 +14,35 @@ struct SDL_Renderer;
 struct SDL_TouchFingerEvent;
 class Stage;
 
-/// The desktop window in which the stage plays. Fingers and the mouse touch it, and Escape is the back key.
+/// The desktop window that shows the stage. The mouse and a touch screen both send touches; Escape is the back key.
 class Window {
  public:
-  /// Stops the game with a sentence if there is no screen to open a window on.
+  /// Throws a Failure if there is no screen, or if no window can be opened.
   Window(const std::string& title, int width, int height);
   ~Window();
   Window(const Window&) = delete;
   Window& operator=(const Window&) = delete;
 
   const Canvas& canvas() const { return *canvas_; }
-  /// Width over height, of what is drawn.
+  /// Width over height of the drawable area.
   float ratio() const;
 
-  /// The picture that stands for the game on the desktop.
   void setIcon(const std::filesystem::path& file);
 
-  /// Hears the new ratio whenever the window changes its size.
+  /// Called with the new ratio whenever the size of the window changes.
   std::function<void(float)> onReshape;
 
   void draw(Stage& stage);
 
-  /// Shows the window and plays the stage in it until that ends or the window is closed. Frames come in step with the
-  /// display where it allows that, else 60 a second. While the player is in another window, or has hidden this one,
-  /// the game stands still and silent, and the time away doesn't count.
+  /// Shows the window and plays the stage until that ends or the window is closed. Frames are synchronized with the
+  /// display if possible, or else limited to 60 per second. While the window is hidden or has lost the focus, the game
+  /// is paused and silent.
   void run(Stage& stage);
 
  private:
   struct Finger {
     std::int64_t id;
-    Vec2 place;  // on stage
+    Vec2 place;  // in stage space
   };
 
   void hear(Stage& stage);

@@ -9,11 +9,11 @@ namespace {
 constexpr float BubbleOpens = 0.2f;
 constexpr float MoodFrame = 0.2f;
 
-// Where the items stand in the bubble, from the bottom up, by how many are open.
+// Positions of the open items in the bubble, from the bottom up. ItemY has a row for each number of open items.
 constexpr float ItemX = 83;
 constexpr float ItemY[3][3] = {{76}, {40, 120}, {6, 76, 146}};
 
-// Patience wanes in four strides; after each it is checked.
+// Percentages of patience at which the mood changes. At 0 the customer is lost.
 constexpr float Restless = 93.75f;
 constexpr float Sad = 50;
 constexpr float Angry = 20;
@@ -22,7 +22,7 @@ struct Face {
   const char* picture;
   std::vector<int> frames;
   bool forever = true;
-  int from = 0;  // the frame with which it then starts over
+  int from = 0;  // index of the frame that it loops back to
 };
 
 const Face& faceOf(Customer::Mood mood, int character) {
@@ -167,7 +167,7 @@ void Customer::feel(Mood mood) {
   const Face& face = faceOf(mood, character_);
   if (face.frames.empty()) return;
   const std::vector<std::string> pictures = picturesOf(face, character_);
-  setPicture(pictures.front());  // at once, for somebody who leaves in the same moment
+  setPicture(pictures.front());  // now, because a customer who is leaving stops the animation before it begins
   ActionPtr once = frames(pictures, MoodFrame);
   if (!face.forever) {
     run(std::move(once));

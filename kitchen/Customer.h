@@ -7,59 +7,58 @@
 #include "engine/Progress.h"
 #include "kitchen/KitchenTable.h"
 
-/// Somebody who comes in, orders, waits and leaves. Knows its own order, patience and mood; who comes when, and
-/// where to, is the matter of Customers.
+/// A customer with an order, patience and a mood. `Customers` decides when each one comes in and which seat it takes.
 class Customer : public Sprite {
  public:
   enum class Side { Left, Right };
   enum class Mood { Calm, Restless, Happy, Sad, Angry };
 
-  /// The kitchen's table tells what its dishes look like, and how large everybody is there.
+  /// `table` provides the pictures of the dishes and the size of the customers.
   Customer(int number, int character, const Order& order, const KitchenTable& table);
 
   static constexpr int Characters = 6;
-  /// The pictures of all characters in all moods.
+  /// Returns the pictures of all characters in all moods.
   static std::vector<std::string> faces();
 
   const int number;  // by arrival, from 1
-  Side side = Side::Left;  // from where it comes in, and later to where it leaves
+  Side side = Side::Left;  // where it comes in from and, later, where it leaves to
   int seat = 0;
   bool hasThumb = false;  // reminds the player that this level counts tips
-  bool bringsNext = true;  // whether somebody comes in once it has gone
+  bool bringsNext = true;  // whether the next customer comes in once it has left
 
-  /// Called when its patience is gone.
+  /// Called when the customer runs out of patience.
   std::function<void()> onLost;
 
-  /// Starts to order: the bubble opens after `bubbleDelay` seconds. A patient one waits for ever.
+  /// Places the order: the bubble opens after `bubbleDelay` seconds. A `patient` customer waits forever.
   void order(float bubbleDelay, bool patient);
-  /// Whether it can be served now.
+  /// Returns true if the customer can be served now.
   bool active() const { return waits() && bubble_->visible; }
   void closeBubble();
 
   int orderSize() const { return order_.size; }
   int openItems() const;
-  /// Whether it is here and still lacks something.
+  /// Returns true if the customer has come in and still has open items.
   bool waits() const { return ordering_ && openItems() > 0; }
-  /// The dish that it still wants in this place of its order, or 0.
+  /// Returns the dish that is still open at `place` in the order, or 0.
   int wanted(int place) const { return open_[place] ? order_.items[place] : 0; }
-  /// The first place of its order that wants the dish, or -1.
+  /// Returns the first place in the order where `dish` is still open, or -1.
   int find(int dish) const;
-  /// Whether it wants the dish now, or will once its order is up.
+  /// Returns true if the customer wants `dish`, even if its bubble hasn't opened yet.
   bool wants(int dish) const { return ordering_ && find(dish) >= 0; }
   void take(int place);
-  /// Moves the items that are still open together.
+  /// Closes the gaps that served items leave in the bubble.
   void closeRanks();
-  /// The middle of an item's picture.
+  /// Returns the picture of the item at `place` in the order.
   const Node& item(int place) const { return *items_[place]; }
 
   float patience() const { return patience_->percent(); }
-  /// Fills its patience up. While something is still open it then wanes, from `wait` seconds on.
+  /// Restores full patience. It runs out from `wait` seconds on, unless the customer is served or waits forever.
   void calm(float wait);
-  /// From now on a patient one waits like everybody.
+  /// Makes a patient customer lose patience like any other from now on.
   void loseTime();
-  /// Hardly any patience is left, and it doesn't wane: what a booster is good for.
+  /// Drops patience to almost nothing and holds it there, so that a lesson can show what a booster does.
   void despair();
-  /// Shows a mood on its face, and stands still.
+  /// Shows `mood` on the customer's face and stops any movement.
   void feel(Mood mood);
 
  private:

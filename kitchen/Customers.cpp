@@ -8,7 +8,7 @@
 
 namespace {
 
-constexpr int Extra = 3;  // so many come back
+constexpr int Extra = 3;  // customers brought back by AddCustomerMethod()
 
 constexpr Vec2 SeatPlaces[Customers::Seats] = {{95, 485}, {350, 485}, {605, 485}, {855, 485}};
 constexpr float OutsideLeft = -500;
@@ -22,7 +22,7 @@ constexpr float WalkTime = 4;
 constexpr float BubbleAfter = 4.5f;
 constexpr float PatienceWaits = 4.6f;
 
-/// The numbers from 1 to `count` in random order.
+/// Returns the numbers from 1 to `count` in random order.
 std::vector<int> shuffled(int count) {
   std::vector<int> numbers(count);
   std::iota(numbers.begin(), numbers.end(), 1);
@@ -35,7 +35,7 @@ std::vector<int> shuffled(int count) {
 Customers::Customers(Kitchen& kitchen, const LevelEntry& level) : kitchen_(kitchen), customers_(level.TotalCustomer) {
   std::ranges::copy(shuffled(Seats), freeSeats_.begin());
   const std::vector<int> characters = shuffled(Customer::Characters);
-  // From the last to the first, so that whoever comes earlier stands in front.
+  // In reverse, so that customers who come earlier are drawn in front.
   for (int number = count(); number >= 1; --number) {
     const int character = characters[(count() - number) % Customer::Characters];
     Customer* customer = add<Customer>(number, character, level.customers[number - 1], kitchen.table());
@@ -50,19 +50,19 @@ Customers::Customers(Kitchen& kitchen, const LevelEntry& level) : kitchen_(kitch
 void Customers::CustomerComeInStore() {
   if (!kitchen_.table().customersCallAll) cancel(&Customers::CustomerComeInStore);
   if (keepComing_ && arrived_ < count()) callNext();
-  // Somebody who takes part in a lesson has a seat of their own.
+  // Customers in a lesson have a reserved seat.
   const int reserved = kitchen_.guide().seatOf(arrived_ + 1);
   const auto seat = std::ranges::find_if(freeSeats_, [=](int seat) { return reserved ? seat == reserved : seat != 0; });
   if (arrived_ >= count() || seat == freeSeats_.end()) return;
   Customer& customer = get(++arrived_);
   customer.seat = std::exchange(*seat, 0);
-  customer.feel(Customer::Mood::Calm);  // and stops where it is, should it still be on its way out
+  customer.feel(Customer::Mood::Calm);  // also stops a returning customer who is still on the way out
 
   if (reserved) {
     customer.position = SeatPlaces[reserved - 1];
     customer.order(0.5f, true);
     if (kitchen_.guide().awaitsBooster()) customer.despair();
-    if (customer.number == 1 && kitchen_.guide().welcomes()) {  // to a lesson with two of them
+    if (customer.number == 1 && kitchen_.guide().welcomes()) {  // this lesson has a second customer
       customer.bringsNext = false;
       after(SecondComesAfter, &Customers::CustomerComeInStore);
     }

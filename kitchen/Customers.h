@@ -7,11 +7,11 @@
 
 class Kitchen;
 
-/// All customers of a level: who comes in when, on which of the four seats, and how they leave again. Tells
-/// the kitchen when somebody was lost and when somebody has gone.
+/// All customers of a level. Decides when each one comes in, which of the four seats it takes and how it leaves, and
+/// notifies the kitchen when a customer is lost or leaves.
 ///
-/// Whoever comes in calls the next one, and whoever has gone brings one in. Those who take part in a lesson call
-/// nobody, so that the player has time for them alone.
+/// A customer who comes in calls the next one, and a customer who has left lets another one in. Customers in a lesson
+/// don't call anyone, so that the player can concentrate on them.
 class Customers : public Node {
  public:
   static constexpr int Seats = 4;
@@ -20,24 +20,24 @@ class Customers : public Node {
 
   /// Lets the next customer in, if one is left and a seat is free.
   void CustomerComeInStore();
-  /// A customer leaves; when the way out ends, the next one comes in.
+  /// Sends a customer out. Once it is outside, the next one comes in.
   void CustomerGone(Customer& customer);
-  /// The same for an order that a booster has completed: from then on somebody tries to come in again and again.
+  /// Sends out a customer whose order a booster has completed. From then on, new customers keep trying to come in.
   void CustomerGone2(Customer& customer);
-  /// The last three come back, with the orders that they had.
+  /// Brings the last three customers back with their original orders.
   void AddCustomerMethod();
 
-  /// The first to come in among those who want the dish now.
+  /// Returns the earliest customer who wants `dish` now, or null.
   Customer* taker(int dish);
-  /// Whether somebody who is here or still comes wants the dish.
+  /// Returns true if a customer who is here or still to come wants `dish`.
   bool willWant(int dish) const;
-  /// Whether somebody who is here or still comes can be served.
+  /// Returns true if a customer who is here or still to come has open items.
   bool anybodyToServe() const;
-  /// The active customer with the least patience, or nobody.
+  /// Returns the active customer with the least patience, or null.
   Customer* mostImpatient();
   std::vector<Customer*> active();
 
-  /// From now on nobody waits for ever, or the level could come to a standstill.
+  /// Called at the end of a lesson. Customers stop waiting forever, because the level could stall otherwise.
   void lessonEnds();
 
   int notYetGone() const { return count() - gone_; }
@@ -50,8 +50,8 @@ class Customers : public Node {
 
   Kitchen& kitchen_;
   std::vector<Customer*> customers_;  // by arrival
-  std::array<int, Seats> freeSeats_;  // in the order in which they are taken; 0 for a taken one
+  std::array<int, Seats> freeSeats_;  // in the order in which they are assigned; 0 if taken
   int arrived_ = 0;
   int gone_ = 0;
-  bool keepComing_ = false;  // whoever finds no seat tries again
+  bool keepComing_ = false;  // customers keep trying to come in until all have arrived
 };

@@ -2,12 +2,12 @@
 
 #include "engine/Node.h"
 
-// The little movements with which things in a kitchen answer. Each ends at the size that the thing has at
-// rest, however often it is asked for.
+// Small animations that give feedback in a kitchen. Each ends at the node's normal scale, `rest`, even if it is
+// restarted halfway through.
 
-/// Something was taken, put down or served: a lively swell.
+/// Makes a node swell briefly to show that something was taken, put down or served.
 void pop(Node& node, float rest = 1);
-/// Nothing can be done with it: a short shake.
+/// Makes a node wobble briefly to show that nothing can be done with it.
 void wobble(Node& node, float rest = 1);
-/// A booster button gives way under the finger.
+/// Squashes a booster button briefly under the finger.
 void squash(Node& node);

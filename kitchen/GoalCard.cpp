@@ -41,7 +41,7 @@ GoalCard::GoalCard(const LevelEntry& level, Color outline) : Sprite("SF_LevelSta
   standInARow();
 }
 
-/// Places everything on the card side by side, together in its middle.
+/// Lines up everything on the card in a centered row.
 void GoalCard::standInARow() {
   const auto gapBefore = [this](const Node& each) { return &each == goal_ ? 0 : &each == rule_ ? BeforeRule : Gap; };
   float width = 0;

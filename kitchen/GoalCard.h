@@ -3,13 +3,13 @@
 #include "app/LevelData.h"
 #include "engine/Sprite.h"
 
-/// The rule that a level can be lost by. A level has one at the most; should it have more, the first is shown.
+/// How a level's rule is shown. Breaking the rule loses the level.
 struct RuleLook {
   const char* card;  // its picture on the goal card
   const char* icon;  // and at the top of the kitchen
   const char* text;
 };
-/// Nothing if the level has no rule.
+/// Returns null if the level has no rule. Levels have at most one; if there were more, only the first would be shown.
 const RuleLook* ruleOf(const LevelEntry& level);
 
 /// The card that slides in before a level and says what it takes to win it.
@@ -17,10 +17,10 @@ class GoalCard : public Sprite {
  public:
   GoalCard(const LevelEntry& level, Color outline);
 
-  /// Slides in, rests for some seconds and slides out again.
+  /// Slides in, stays for `rest` seconds, slides out and removes itself.
   void play(float rest);
 
-  /// The pictures on it, from which they fly to their places at the top; a level without a rule has only one.
+  /// The pictures on the card, which fly from here to the top of the kitchen. rule() is only valid if there is one.
   const Node& goal() const { return *goal_; }
   const Node& rule() const { return *rule_; }
 

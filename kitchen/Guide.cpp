@@ -13,10 +13,10 @@ namespace {
 constexpr float SpotSize = 1.6f;
 constexpr float HandSize = 1.6f;
 constexpr float CardY = 434;
-constexpr float CardLoweredY = 300;   // over the counter, once there are customers to be seen
+constexpr float CardLoweredY = 300;   // over the counter, so that the customers can be seen
 constexpr float NextCardAfter = 1;
 
-/// The longer a text, the smaller its letters, so that it fits onto the card.
+/// Uses a smaller font for longer texts, so that they fit on the card.
 TextStyle cardText(const std::string& text) {
   const float size = text.size() <= 34 ? 31 : text.size() <= 45 ? 25 : 20;
   return {.size = size, .color = {231, 112, 63}, .box = {250, 132}};
@@ -27,7 +27,7 @@ TextStyle cardText(const std::string& text) {
 Guide::Guide(Kitchen& kitchen, Node& floor)
     : kitchen_(kitchen), floor_(floor), veil_(floor.add<Spotlight>()), hand_(floor.add<PointingHand>(HandSize)) {
   veil_->z = 10;
-  hand_->z = 11;  // before the card
+  hand_->z = 11;  // in front of the card
   veil_->visible = hand_->visible = false;
 }
 
@@ -46,7 +46,7 @@ void Guide::begin() {
   }
 }
 
-/// Whether the player can do what a lesson asks for. A hint on a topping needs the orders of the level that brings it.
+/// Returns true if the player can complete `lesson` now. A lesson on a topping needs the orders of its own level.
 bool Guide::fits(const Lesson& lesson) const {
   const LessonStep& first = lesson.taps.front();
   if (first.booster != Booster{}) return first.gift || boosterCount(first.booster) > 0;
@@ -68,7 +68,7 @@ void Guide::closeCard() {
   card_ = nullptr;
 }
 
-/// The card waits for any tap, before a dark kitchen.
+/// Darkens the kitchen behind the card, which then waits for a tap anywhere.
 void Guide::showMore() {
   dark_ = floor_.add<Sprite>("BlackBG_2.png", Stage::Middle);
   dark_->opacity = 180;
@@ -86,7 +86,7 @@ const Node* Guide::target() const {
   return step.booster != Booster{} ? &kitchen_.hud().button(step.booster) : kitchen_.stations().find(step.thing);
 }
 
-/// What the step says comes a moment later, when the player has seen what the last tap did.
+/// Shows a step of the lesson. Later cards open with a delay, so that the player can see what the last tap did.
 void Guide::goTo(size_t step) {
   step_ = step;
   const std::string& says = lesson_->taps[step].says;
@@ -141,7 +141,7 @@ void Guide::tap(Vec2 point) {
 
 void Guide::used(Booster booster) {
   if (running()) finish(lesson_->step);
-  // The lesson on this booster may have been ended by another one before.
+  // Even without a running lesson, because using another booster may have ended the one on this booster early.
   const KitchenTable& table = kitchen_.table();
   const auto pending = std::ranges::find(table.lessons, settings().getInt(table.tutorialKey), &Lesson::step);
   if (pending == table.lessons.end() || pending->taps.front().booster != booster) return;

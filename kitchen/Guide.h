@@ -8,36 +8,36 @@
 
 class Kitchen;
 
-/// Leads the player through a lesson: a veil with a hole and a pointing hand show the one tap that counts. The
-/// first lesson of a world begins with a welcome card, and so do those on boosters.
+/// Guides the player through a lesson. A spotlight and a pointing hand show the one tap that counts. The first lesson
+/// of a world and lessons on boosters begin with a welcome card.
 class Guide : public IntroductionBelow {
  public:
   Guide(Kitchen& kitchen, Node& floor);
 
-  /// Starts the lesson that the tutorial key asks for, if there is one.
+  /// Starts the lesson that the tutorial key asks for, if there is one and the player can complete it now.
   void begin();
   bool running() const { return lesson_ != nullptr; }
-  /// The first lesson, with its two customers who stand there at once. In all others the boosters work.
+  /// Returns true during a world's first lesson. Its two customers appear at their seats, and boosters don't work yet.
   bool welcomes() const { return running() && !lesson_->welcome.empty() && !awaitsBooster(); }
-  /// A lesson on a booster, with a customer who is at the end of their patience.
+  /// Returns true during a lesson on a booster. Its customer has hardly any patience left.
   bool awaitsBooster() const { return running() && lesson_->taps.front().booster != Booster{}; }
-  /// Whether a card waits for any tap.
+  /// Returns true while a card waits for a tap anywhere.
   bool waits() const { return more_ != nullptr; }
-  /// While a lesson runs, all taps are its own.
+  /// Handles a tap during a lesson.
   void tap(Vec2 point);
-  /// The player has used a booster; that ends a lesson, and the one on this booster for good.
+  /// Called when the player has used a booster. Ends a running lesson, and completes a pending one on this booster.
   void used(Booster booster);
-  /// The shop has given the first boosters.
+  /// Called when the shop has given the player the first boosters.
   void AfterIndication() override { goTo(0); }
-  /// Something was tapped after the lesson. The hand goes once it is what the hand still points at.
+  /// Called for taps outside of lessons. Hides the hand once the player taps what it still points at.
   void tapped(Vec2 point);
-  /// What the hand points at; nothing while a card waits for any tap, or the next step for its moment.
+  /// Returns what the hand points at, or null while a card waits for a tap or the next step hasn't been shown yet.
   const Node* target() const;
-  /// Points anew at what the player should tap, since a button may have moved.
+  /// Points at the target again, because a button may have moved.
   void keepPointing() {
     if (target()) point();
   }
-  /// The seat on which the lesson places a customer, or 0 for one who walks in like everybody.
+  /// Returns the seat that the lesson reserves for a customer, or 0 if the customer walks in as usual.
   int seatOf(int customer) const;
 
  private:
@@ -58,5 +58,5 @@ class Guide : public IntroductionBelow {
   Label* more_ = nullptr;  // "Tap to continue"
   const Lesson* lesson_ = nullptr;
   size_t step_ = 0;
-  const Node* hinted_ = nullptr;  // with what the player should go on after the lesson
+  const Node* hinted_ = nullptr;  // what the hand still points at after the lesson
 };

@@ -9,7 +9,7 @@
 
 namespace {
 
-constexpr float UsualFloor = 1.2f;  // for which the places here are made
+constexpr float UsualFloor = 1.2f;  // the floor size that the positions here are designed for
 constexpr float WideShift = 110;    // a wide window has room at the sides
 constexpr float ButtonY = 667;
 constexpr float BadgeY = 652;
@@ -29,7 +29,7 @@ constexpr BoosterRow Boosters[] = {
     {Booster::InstantServe, "SF_PA_InstantServe.png", 180, 205},
 };
 
-/// How much farther away the window's edge is on a floor of another size.
+/// Returns how much farther from the middle the window's edge is on a floor of another size.
 float farther(float half, float floorSize) { return half / floorSize - half / UsualFloor; }
 
 }  // namespace
@@ -87,7 +87,7 @@ void Hud::addBoosters() {
   showBoosters();
 }
 
-/// The boosters that were chosen before the level.
+/// Shows the boosters that were chosen before the level.
 void Hud::addChosenBoosters() {
   if (game().BurnproofUse) add<Sprite>("VP_Booster_Icon_1.png", Vec2{254, ChosenY});
   if (game().InstantCookUse) add<Sprite>("VP_Booster_Icon_3.png", Vec2{913, ChosenY});

@@ -9,36 +9,36 @@
 #include "engine/Label.h"
 #include "engine/Progress.h"
 
-/// The upper edge of a kitchen: how far the goal is, who is still to come or how much time is left, the running
-/// combo, and the buttons for the pause and for the three boosters that are used while playing. It hangs from the edge
-/// of what can be seen of the floor. Points are those of the floor.
+/// The display at the top of a kitchen: progress toward the goal, remaining customers or time, the current combo, the
+/// pause button, and the buttons of the three boosters that are used during play. It is aligned with the top of the
+/// visible part of the floor. Points are in floor coordinates.
 class Hud : public Node {
  public:
   Hud(const LevelEntry& level, float floorSize);
 
-  /// Brings what stands at the sides to where the window's edges are now.
+  /// Moves the buttons at the sides to the current edges of the window.
   void keepToSides();
 
   void showGoal(int reached);
-  /// The customers still to come or, against the clock, the seconds left.
+  /// Shows how many customers are left or, in levels against the clock, how many seconds.
   void showCount(int count);
 
-  /// Shows how long the combo is; when its time is up `over` is called.
+  /// Shows the number of dishes in the combo, and calls `over` when its time is up.
   void showCombo(int dishes, std::function<void()> over);
 
-  /// Shows which boosters the player knows, and how many there are.
+  /// Shows which boosters are unlocked, and how many of each the player has.
   void showBoosters();
-  /// The unlocked booster whose button is there, if any.
+  /// Returns the unlocked booster whose button is at `point`, if any.
   std::optional<Booster> boosterAt(Vec2 point) const;
   bool pauseAt(Vec2 point) const { return pause_->box().contains(point - position); }
   const Node& button(Booster booster) const { return *find(booster).button; }
   Vec2 buttonPlace(Booster booster) const { return position + button(booster).position; }
   void squashButton(Booster booster);
 
-  /// Where things fly that count for the goal.
+  /// Where bonuses fly to and, at the start of a level, the goal.
   Vec2 panelPlace() const { return position + panel_->position; }
   Vec2 goalPlace() const;
-  /// Where the icon of the level's rule belongs.
+  /// Returns the position of the icon for the level's rule.
   Vec2 rulePlace() const;
 
  private:
@@ -58,7 +58,7 @@ class Hud : public Node {
 
   const LevelEntry& level_;
   const float floorSize_;
-  float sideShift_;  // of what stands at the sides
+  float sideShift_;  // how far the buttons at the sides are moved outward
   Sprite* panel_;
   Label* count_;
   Progress* goal_;

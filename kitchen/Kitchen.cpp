@@ -15,15 +15,15 @@
 
 namespace {
 
-constexpr float VeilFits = 1.2f;          // the size of a floor that a veil covers as it is
+constexpr float VeilFits = 1.2f;          // the smallest floor size at which a veil covers the window unscaled
 constexpr float MachinesStart = 1;        // after the first customer
 constexpr float GoalFliesAt = 1.5f;
 constexpr float CurtainTime = 2;          // until the result is shown
 constexpr float CurtainFrame = 0.1f;
 constexpr int ExtraTime = 30;
-constexpr float LooksAgainAfter = 0.5f;   // for guests that were paid for; sooner than a level is judged
+constexpr float LooksAgainAfter = 0.5f;   // less than judgedAfter, so that paid customers come before the level ends
 
-/// Lets everything in a part of the kitchen stand still, or go on.
+/// Pauses or resumes a node and all its descendants.
 void freeze(Node& node, bool still) {
   still ? node.pause() : node.resume();
   for (const auto& child : node.children()) freeze(*child, still);
@@ -47,7 +47,7 @@ Kitchen::Kitchen(const KitchenTable& table)
   every(1, &Kitchen::showBoosters);
 }
 
-/// The back wall, the customers before it, and the counter before them.
+/// Adds the back wall, the customers in front of it, and the counter in front of them.
 Customers* Kitchen::addFloor() {
   floor_->z = 10;
   floor_->scale = {table_.floorSize, table_.floorSize};
@@ -116,7 +116,7 @@ void Kitchen::TimeScheduleMethod() {
   if (secondsLeft_ <= 0) LevelComplete();
 }
 
-/// In a lesson the player waits for nothing, save for machines: those are only quick for the very first guests.
+/// Stations are quick during lessons, but machines only during the first one.
 float Kitchen::stationTime(const Station& station) const {
   if (station.alone ? guide_.welcomes() : guide_.running()) return 1;
   if (game().InstantCookUse) return 0;
@@ -125,8 +125,8 @@ float Kitchen::stationTime(const Station& station) const {
 
 float Kitchen::burnTime() const { return guide_.running() || game().BurnproofUse ? 0 : table_.burnTime; }
 
-/// Once the last customer has gone nothing burns. It could still cost a won level, and whoever buys extra customers
-/// would get them for a kitchen full of charred pans.
+/// Nothing burns once the last customer has left. Burnt food could still lose a level that is already won, and a player
+/// who buys extra customers shouldn't have to start with charred pans.
 void Kitchen::cook() {
   if (customers_->notYetGone() <= 0) stations_->keepFresh();
   stations_->cook();
@@ -141,14 +141,14 @@ void Kitchen::customerLeft() {
   if (customers_->notYetGone() <= 0 && judged_ == Judged::No) after(table_.judgedAfter, &Kitchen::LevelComplete);
 }
 
-/// From now on neither the clock nor the last customer nor a broken rule ends the level once more.
+/// Keeps the clock, the last customer and broken rules from ending the level a second time.
 void Kitchen::stopJudging() {
   judged_ = Judged::Done;
   cancel(&Kitchen::LevelComplete);
   cancel(&Kitchen::TimeScheduleMethod);
 }
 
-/// Time is up or the last customer has gone, whether the level is won or not.
+/// Called when time is up or the last customer has left, whether or not the level is won.
 void Kitchen::LevelComplete() {
   stopJudging();
   handOverResult();
@@ -162,9 +162,9 @@ void Kitchen::LevelComplete() {
   }
 }
 
-/// Where there is a curtain it closes first, and the kitchen runs on behind it.
+/// Shows the result of a won level. A curtain, if there is one, closes first; the kitchen keeps running behind it.
 void Kitchen::celebrate() {
-  storeWin();  // at once: what happens behind the curtain can't take it away any more
+  storeWin();  // now, so that nothing that happens behind the curtain can undo it
   if (!curtain_) {
     OpenLevelCompletePopup();
     return;
@@ -206,17 +206,17 @@ void Kitchen::ResumeView() {
   if (!till_.goalReached()) bringSomebodyToServe();
 }
 
-/// Nobody should pay for a chance or for time in which no one can be served.
+/// Makes sure that there are customers to serve, because the player has paid for a second chance or more time.
 void Kitchen::bringSomebodyToServe() {
   if (customers_->anybodyToServe()) return;
-  if (customers_->notYetGone() > 0) {  // those who have got everything leave first
+  if (customers_->notYetGone() > 0) {  // customers who have been served leave first
     after(LooksAgainAfter, &Kitchen::bringSomebodyToServe);
   } else {
     AddCustomerMethod();
   }
 }
 
-/// A second chance would be worth nothing if the next dish burnt or the next customer left a moment later.
+/// Restores the customers' patience and, where burning loses, the food's time, so that a rescue isn't wasted at once.
 void Kitchen::startWaitingAnew() {
   if (level_.UseBurn) stations_->keepFresh();
   for (Customer* customer : customers_->active()) {
@@ -274,13 +274,13 @@ void Kitchen::onTouchesEnded(Vec2 point) {
   if (guide_.waits() || guide_.welcomes()) {
     guide_.tap(place);
   } else if (const std::optional<Booster> booster = hud_->boosterAt(place)) {
-    // Once the level is over, behind a curtain, it would help nobody.
+    // Once the level is over, behind a curtain, a booster would be wasted.
     if (judged_ != Judged::Done && service_.press(*booster)) boosterUsed(*booster);
   } else if (guide_.running()) {
     guide_.tap(place);
   } else if (hud_->pauseAt(place)) {
     PauseView();
-    audio().playEffect("Common_Tap.wav");  // not before the pause, which holds all sounds
+    audio().playEffect("Common_Tap.wav");  // after PauseView(), which pauses all sounds that are playing
     add<Pause_Screen_Popup>(*this);
   } else if (stations_->tap(place)) {
     guide_.tapped(place);

@@ -10,9 +10,9 @@
 #include "kitchen/Till.h"
 #include "popups/KitchenBelow.h"
 
-/// The kitchen in which a level is played. A world derives from it and brings its table. The parts know their
-/// own matters: Customers who comes and goes, Stations what cooks, Service who gets a dish, Till what it pays.
-/// Here stands how a level begins, pauses and ends, and where a tap goes.
+/// The kitchen in which a level is played. Each world derives its own and provides the table. This class starts, pauses
+/// and ends the level, and passes taps on. `Customers` controls who comes and goes, `Stations` what cooks, `Service`
+/// who gets a dish, and `Till` what it pays.
 class Kitchen : public Screen, public KitchenBelow {
  public:
   explicit Kitchen(const KitchenTable& table);
@@ -26,14 +26,14 @@ class Kitchen : public Screen, public KitchenBelow {
   Stations& stations() { return *stations_; }
   const Guide& guide() const { return guide_; }
 
-  /// The middle of something that stands in the kitchen, on its floor.
+  /// Returns the middle of a node in floor coordinates.
   Vec2 onFloor(const Node& node) const;
-  /// How much larger a veil has to be to cover the floor.
+  /// Returns the scale at which a veil on the floor covers the whole window.
   Vec2 veilSize() const;
-  /// Does something after some seconds of play; a pause counts for none.
+  /// Calls `what` after `seconds` of play. Time spent in a pause doesn't count.
   void later(float seconds, std::function<void()> what);
 
-  /// The first customer comes in and the machines start.
+  /// Lets the first customer in and starts the machines and the clock.
   void letCustomersIn();
   void PauseView();
   void ResumeView() override;
@@ -47,14 +47,14 @@ class Kitchen : public Screen, public KitchenBelow {
   void CustomerLost(Customer& customer);
   void customerLeft();
 
-  /// A customer's thanks.
+  /// Plays the sound of a grateful customer.
   void ServedSound();
 
-  /// How long a station takes.
+  /// Returns how long a station takes, in seconds.
   float stationTime(const Station& station) const;
-  /// How long ready food lasts; 0 if it never burns.
+  /// Returns how long ready food lasts until it burns, in seconds; 0 if it never burns.
   float burnTime() const;
-  /// The sound of food that goes on the fire.
+  /// Returns the sound of food that starts cooking at `station`.
   virtual std::string frySound(const Station& station) const { return station.startSound; }
 
   void onTouchesEnded(Vec2 point) override;
@@ -65,17 +65,17 @@ class Kitchen : public Screen, public KitchenBelow {
 
  protected:
   virtual void boosterUsed(Booster booster) { guide_.used(booster); }
-  /// How the goal card and the start of play follow each other, in seconds.
+  /// Timing of the goal card and the start of play, in seconds.
   struct Opening {
     float cardRests = 1;
     float playStarts = 3;
   };
   virtual Opening opening() const { return {}; }
-  /// Lets the goal fly from its card to its place at the top.
+  /// Makes the goal, and the rule if there is one, fly from the card to the top of the kitchen.
   virtual void flyGoal(const GoalCard& card);
 
  private:
-  /// What has come of the level. Only a rescue lets play go on once it is done.
+  /// Whether the level has been decided. Only a rescue sets it back to No.
   enum class Judged { No, RuleBroken, Done };
 
   Customers* addFloor();
@@ -110,7 +110,7 @@ class Kitchen : public Screen, public KitchenBelow {
   Service service_;
   RuleNotice notice_;
 
-  bool playing_ = false;  // the goal card has gone
+  bool playing_ = false;  // true once the goal card is gone
   Judged judged_ = Judged::No;
   int secondsLeft_;
 };

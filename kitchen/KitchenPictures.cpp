@@ -5,7 +5,7 @@
 
 namespace {
 
-/// Those that every kitchen has.
+/// Pictures that every kitchen uses.
 constexpr const char* Common[] = {
     "BlackBG_2.png", "Customer_Popup.png", "IndicationBG.png", "IndicationRing.png", "Kachori_oil_Progress_1.png",
     "Kachori_oil_Progress_2.png", "Kachori_oil_Progress_BG_1.png", "Kachori_oil_Progress_BG_2.png", "PA_Hand_1.png",
@@ -24,7 +24,7 @@ std::vector<std::string> picturesOf(const KitchenTable& table) {
   const auto addFilm = [&](const Film& film, size_t count = 1) {
     for (const std::string& picture : film.pictures) add(picture, count);
   };
-  // The large ones come first, because nobody sees a bar stand still that has hardly begun.
+  // Large pictures come first, because a stutter is hardly noticed while the loading bar is still empty.
   add(table.background);
   add(table.counter);
   if (table.curtain) add("Curten_Ani_%d.png", CurtainFrames);

@@ -2,8 +2,8 @@
 
 #include "kitchen/KitchenTable.h"
 
-/// In so many pictures a curtain closes.
+/// Number of pictures in the animation of a closing curtain.
 inline constexpr int CurtainFrames = 16;
 
-/// All pictures that a kitchen can show while it is played, for whoever wants to read them before it opens.
+/// Returns all pictures that a kitchen can show during play, so that they can be read before it opens.
 std::vector<std::string> picturesOf(const KitchenTable& table);

@@ -6,22 +6,22 @@
 #include "app/Boosters.h"
 #include "kitchen/Film.h"
 
-// A kitchen is a table. Food wanders through it in parts:
-//   Source    something to tap for a part: raw food, a sauce, a topping
-//   Station   a row of equal places on which food lies: pans, ovens, plates, glasses, and machines as well
-//   Food      what can lie on a station: the parts that make it, what it looks like, and which dishes it is
-// Where a station needs time, food cooks, gets ready and may burn. What is ready is served to the customers or, if
-// the station feeds another one, goes on there as a part. Taps, boosters, lessons, the upgrade screen and the automatic
+// A kitchen is defined by a table. Food is made from parts, which move through the kitchen:
+//   Source    gives a part when tapped: raw food, a sauce, a topping
+//   Station   a row of identical places that hold food: pans, ovens, plates, glasses, and also machines
+//   Food      what a place can hold: the parts it is made from, its pictures, and the dishes it can be served as
+// If a station needs time, food cooks there until it is ready, and may then burn. Ready food is served to customers or,
+// if the station feeds another one, becomes a part there. Taps, boosters, lessons, the upgrade screen and the automatic
 // player all read these tables.
 //
-// Places are those of the kitchen's floor, sized in design units. Keys are those of the settings store, and get their
-// first values in app/FirstLaunch.cpp. In the name of a picture "%d" stands for the number of the place.
+// Positions are in floor coordinates, in design units. Keys refer to the settings store; app/FirstLaunch.cpp sets their
+// initial values. In the names of pictures, "%d" stands for the number of the place.
 
-/// A place on a station, where one thing can lie. The places behind are drawn smaller.
+/// A place on a station, which can hold one food. Places farther back are drawn smaller.
 struct Spot {
   Vec2 place;
   float size = 1;
-  std::string lock;  // a picture that covers it until the player owns it
+  std::string lock;  // the picture shown until the player owns the place
   Vec2 lockPlace;
 };
 
@@ -29,12 +29,12 @@ struct Source {
   std::string part;
   std::string picture;
   Vec2 place;
-  std::string unlock;  // the key that shows it; without one it is always there
+  std::string unlock;  // the key that makes it appear; if empty, it is always there
   bool mirrored = false;
-  std::string sound = "Common_Tap.wav";  // when something takes the part
+  std::string sound = "Common_Tap.wav";  // when a place takes the part, unless it then cooks there
 };
 
-/// One way to make a food: a part comes onto another food or, without that, onto an empty place.
+/// One way to make a food: `part` is added to the food `onto` or, if that is empty, to an empty place.
 struct Making {
   std::string part;
   std::string onto;
@@ -43,13 +43,13 @@ struct Making {
 struct Food {
   enum class Comes { Lies, Hops, Rises };
 
-  std::string name;            // the part that it is for the station which this one feeds; an empty place has none
+  std::string name;            // also names the part that it becomes at the next station; an empty place has none
   std::vector<Making> made;    // the ways to make it
   Film picture;                // when it is ready
-  std::vector<int> dishes;     // offered one after the other until a customer takes one; none if it can't be served
-  Film working;                // on the way there
-  Film burnt;                  // without it, it never burns; a film that ends clears the place by itself
-  std::string flight;          // the picture that flies to the customer, if it isn't the same
+  std::vector<int> dishes;     // the dishes it can be served as, offered in this order; none if it can't be served
+  Film working;                // until it is ready
+  Film burnt;                  // if empty, it never burns; if it is an animation that ends, the place is then cleared
+  std::string flight;          // the picture that flies to the customer, if it isn't `picture`
   Film leaves;                 // the empty plate that it leaves behind, if it isn't the usual one
   Comes comes = Comes::Lies;
 };
@@ -60,86 +60,87 @@ struct Steam {
 
   std::string particles;
   When when = When::Always;
-  Vec2 place;  // from its middle
+  Vec2 place;  // relative to the middle of the place
   float size = 1;
 };
 
 struct Station {
   std::string name;
   std::vector<Spot> spots;
-  std::string count;        // how many of them the player owns; without a key all
-  std::string unlock;       // shows the whole station; without a key it is always there
+  std::string count;        // the key for how many places the player owns; if empty, all
+  std::string unlock;       // the key that makes the station appear; if empty, it is always there
   std::vector<Food> foods;  // the empty place comes first
 
   // What happens there.
-  std::string time;        // seconds that food needs; without any it is ready when its film has run
-  float seconds = 0;       // the same, where no key says it
-  std::string feeds;       // the station that takes what is ready; without one it is served from here
-  bool fillsAll = false;   // feeds every place that takes it; else the first or, of several machines, each its own
-  bool alone = false;      // a machine: it starts when there is room for its food, and hands it on, without a tap
-  float rests = 0;         // how long a machine waits before it starts again
-  float drips = 0;         // and how long after the time is up until it hands on
-  std::vector<Vec2> pours;  // where a kettle stands to fill each cup; it walks there while it rests
+  std::string time;        // the key for the cooking time in seconds
+  float seconds = 0;       // the cooking time if there is no key; if 0, food is ready when its `working` film ends
+  std::string feeds;       // the station that takes the ready food; if empty, food is served from here
+  bool fillsAll = false;   // feeds all places that take the food, not just the first; several machines feed one each
+  bool alone = false;      // a machine: starts when there is room for its food and passes it on, both without a tap
+  float rests = 0;         // seconds that a machine waits before it starts
+  float drips = 0;         // seconds that it waits before it passes on ready food
+  std::vector<Vec2> pours;  // where a kettle is when it fills each cup; it moves there before it starts
 
   // What it looks and sounds like.
-  std::string under;  // a pan, a plate, a machine; without it the food's picture is the whole thing
+  std::string under;  // drawn under the food: a pan, a plate, a machine; if empty, the food's picture includes it
   std::string over;   // drawn over the food
-  Film lid;           // over all that while the food is on its way: a door, a lid, a stream of tea
-  Vec2 lidPlace;      // from the middle, like the next two
-  Film jug;           // flies over and pours when food is put on
-  Vec2 food;          // where it lies
-  Vec2 ring;          // where the ring with the time stands
+  Film lid;           // drawn over everything until the food is ready: a door, a lid, a stream of tea
+  Vec2 lidPlace;      // relative to the middle of the place, like `food` and `ring`
+  Film jug;           // flies in and pours when food is put on
+  Vec2 food;          // the position of the food
+  Vec2 ring;          // the position of the timer ring
   std::vector<Steam> steam;
   std::string startSound = "vada put in fry.wav";
   std::string burnSound;
   std::string tapSound;   // when food that can be served is tapped
   std::string handSound = "Common_Tap.wav";  // when ready food goes to the station that this one feeds
-  bool pulses = false;    // whether it pops then, and under a topping
-  bool wobbles = false;   // when a tap on it is in vain
-  float lift = 0;         // how much higher a full one stands
+  bool pulses = false;    // whether a place pops when food is served from it or a part is added
+  bool wobbles = false;   // whether a place wobbles when a tap on it serves nothing
+  float lift = 0;         // how much higher a place is drawn when there is food on it
 
-  /// Whether a sound tells when the time is up; a ring shows only times that a key says.
+  /// Returns true if the station has a cooking time. A sound then plays when food is ready. The timer ring needs a key.
   bool tellsTime() const { return !time.empty() || seconds > 0; }
 };
 
-/// A dish by its number in the level file, and the keys whose coins it pays.
+/// A dish, by its number in the level file. Its price is the sum of the values of its keys.
 struct Dish {
   int id;
   std::vector<std::string> coins;
-  std::vector<std::string> plain;         // more of them, which Double Coin leaves alone
-  std::vector<std::string> boosterCoins;  // all that it pays when a booster serves it, if that is something else
+  std::vector<std::string> plain;         // more keys, which Double Coin doesn't double
+  std::vector<std::string> boosterCoins;  // if not empty, the only keys that count when a booster serves it
 };
 
-/// Something that is only looked at.
+/// Decoration that doesn't react to taps.
 struct Scenery {
   Film picture;
   Vec2 place;
-  std::string unlock;  // comes with this key
-  std::string until;   // and goes with this one
+  std::string unlock;  // the key that makes it appear
+  std::string until;   // the key that makes it disappear
 };
 
-/// What the first tier of a level brings for good: all that waits for the key.
+/// A key that the first tier of a level sets for good. Everything that depends on the key then appears.
 struct Unlock {
   int level;
   std::string key;
-  int lesson = 0;  // that then begins
+  int lesson = 0;  // the step of the lesson that then begins, if any
 };
 
 /// One tap that a lesson waits for, on a source, a station or the button of a booster.
 struct LessonStep {
   std::string thing;
-  std::string says;     // on a card that opens 1 s after the tap before, and goes with the next
-  Booster booster{};    // the button, if it is one
-  bool gift = false;    // whether the shop opens first and gives some of them
-  std::string orServe;  // serving from this station instead ends the lesson as well,
-  int orDone = 0;       // with this value
+  std::string says;     // text on a card that opens 1 s after the previous tap and closes with the next one
+  Booster booster{};    // set if the tap is on a booster's button
+  bool gift = false;    // whether the shop opens first and gives the player some of these boosters
+  std::string orServe;  // serving from this station also ends the lesson,
+  int orDone = 0;       // and writes this value instead of `done`
 };
 
-/// A lesson guides the player through some taps. While its step stands in the tutorial key, only these count.
+/// A lesson guides the player through a series of taps, and the counter ignores all others. It starts when the tutorial
+/// key holds its `step`.
 struct Lesson {
   int step;
-  int done;                        // written when the last tap is made
-  std::string welcome;             // on a card before everything; none for a hint on a new topping
+  int done;                        // written to the tutorial key after the last tap
+  std::string welcome;             // text on a card before the first tap; empty for lessons on new toppings
   std::vector<LessonStep> taps;
   std::string goOnWith;            // what the hand still points at afterwards, if anything
 };
@@ -156,9 +157,9 @@ struct KitchenTable {
   std::vector<Station> stations;  // from back to front
 
   // The room and the people in it.
-  float floorSize = 1.2f;      // how much larger than the stage it is shown
+  float floorSize = 1.2f;      // scale of the floor on the stage
   float figureSize = 0.8f;
-  Vec2 bubblePlace{148, 107};  // beside a figure, where an order opens between the buttons at the top and the counter
+  Vec2 bubblePlace{148, 107};  // of a customer's order bubble, between the buttons at the top and the counter
   float bubbleSize = 1.05f;
   float backgroundLift = 0;
   Color goalOutline{0, 112, 21};  // of the goal on its card
@@ -169,16 +170,16 @@ struct KitchenTable {
   float judgedAfter = 1;       // once the last customer is on the way out
   float rescuedAfter = 0;      // and how long after that extra customers are offered
   float burnTime = 20;
-  std::vector<float> exitDelays{1.2f, 1.0f};  // how long a happy customer stays, in turn with each served dish
-  std::vector<int> comboCoins{10, 15, 20};    // from the third dish of a combo on; the last one counts on
-  std::vector<int> praisedDishes{9, 10};      // a sound tells that a customer has got one
-  bool customersCallAll = true;               // each one that comes in calls the next; else only the first four do
+  std::vector<float> exitDelays{1.2f, 1.0f};  // how long a served customer stays; each dish served uses the next value
+  std::vector<int> comboCoins{10, 15, 20};    // from the third dish of a combo on; the last value repeats
+  std::vector<int> praisedDishes{9, 10};      // a sound plays when one of these is served
+  bool customersCallAll = true;               // each arrival calls the next customer; if false, only the first four do
   bool countsDishes = true;                   // for the daily task
-  bool boostersServeTheirTarget = false;      // else the first who wants the dish has it
+  bool boostersServeTheirTarget = false;      // if false, the first customer who wants the dish gets it
 
   std::string tutorialKey;
   std::vector<Lesson> lessons;
 
-  /// The level that brings what a key opens; 0 if it was always there.
+  /// Returns the level that sets an unlock key, or 0 if no level does.
   int levelOf(const std::string& key) const;
 };

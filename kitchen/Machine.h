@@ -6,8 +6,8 @@
 
 class Stations;
 
-/// Runs a place that works alone. It starts whenever there is room for its food, and hands the food on without a tap.
-/// A kettle walks to one cup after the other; several pots fill one bowl each.
+/// Runs a place that works without taps. It starts whenever there is room for its food, and passes the food on by
+/// itself. A kettle moves from cup to cup; if there are several pots, each fills its own bowl.
 class Machine {
  public:
   Machine(Stations& stations, Place& place, std::vector<Place*> feeds);
@@ -15,7 +15,7 @@ class Machine {
   void tick(float dt);
 
  private:
-  /// The first place that would take its food now; the one for whom it works comes before all others.
+  /// Returns the first place that can take the food now, or null. The current target has priority.
   Place* room() const;
   void lookForRoom(float dt);
   void handOn(float dt);
@@ -26,6 +26,6 @@ class Machine {
   const Station& station_;
   const Food& food_;
   const std::vector<Place*> feeds_;
-  Place* target_ = nullptr;  // for whom it works
+  Place* target_ = nullptr;  // the place that the food is for
   float wait_ = 0;
 };

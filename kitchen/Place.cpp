@@ -4,7 +4,7 @@
 
 namespace {
 
-/// The picture that gives a place its size: what stands under the food or, without that, the food itself.
+/// Returns the picture that gives a place its size: the one under the food or, without that, the food itself.
 std::string wholeOf(const Station& station) {
   if (!station.under.empty()) return station.under;
   for (const Food& food : station.foods) {
@@ -24,7 +24,7 @@ Place::Place(const Station& station, int number)
   const std::string whole = numbered(wholeOf(station), number);
   size = ::picture(whole)->size;
   const Vec2 middle = size.middle();
-  // Of several pots in one spot only the first is seen, and before it how long each still takes.
+  // Of several pots in the same position, only the first is drawn, with the timer rings of all of them in front of it.
   const bool hidden = number > 1 && position == station.spots.front().place;
   if (hidden) z = 1;
   if (!station.under.empty()) add<Sprite>(whole, middle)->visible = !hidden;
@@ -86,7 +86,7 @@ void Place::clear() {
 void Place::enter(Phase phase, float time) {
   phase_ = phase;
   time_ = left_ = time;
-  // A machine often has no picture of its ready food, and keeps showing how it works.
+  // Many machines have no picture for ready food, and keep showing the one for food that is still cooking.
   const Film& wanted = phase == Phase::Burnt ? food_->burnt : phase == Phase::Working ? food_->working : food_->picture;
   const Film& other = phase == Phase::Working ? food_->picture : food_->working;
   show(wanted.empty() && phase != Phase::Free ? other : wanted, time);
@@ -121,7 +121,7 @@ void Place::rise(const Food& food, float time) {
   picture_->run(scaleTo(time, 1));
 }
 
-/// A jug comes flying, pours and goes again.
+/// Makes a jug fly in, pour and fly off again.
 void Place::pour() {
   constexpr Vec2 Above{35, 45};
   constexpr Vec2 Away{90, 110};

@@ -4,8 +4,7 @@
 #include "kitchen/KitchenTable.h"
 #include "kitchen/TimeRing.h"
 
-/// One place of a station, with what lies there: a pan, a plate, a glass, a machine. A plate is a fire that takes no
-/// time.
+/// One place of a station, with the food on it: a pan, plate, glass or machine. A plate is a pan that needs no time.
 class Place : public Node {
  public:
   enum class Phase { Free, Working, Ready, Burnt };
@@ -16,24 +15,24 @@ class Place : public Node {
   const int number;  // from 1
 
   Phase phase() const { return phase_; }
-  /// What lies here; the empty place if nothing does.
+  /// Returns the food on this place, or the station's entry for an empty place.
   const Food& food() const { return *food_; }
   float rest() const { return rest_; }
-  /// Until the food is ready or burns.
+  /// Returns the seconds until the food is ready or burns; 0 if it never burns.
   float timeLeft() const { return left_; }
 
-  /// What a part makes of what lies here now, or nothing if it can't go here.
+  /// Returns the food that results from adding `part` to this place now, or null if it can't be added.
   const Food* makes(const std::string& part) const;
-  /// Puts food here that is ready at once.
+  /// Puts down food that is ready immediately.
   void put(const Food& food);
-  /// Puts food here that needs time. A burn time of 0 means that it never burns.
+  /// Puts down food that is ready after `time` seconds. It burns `burnTime` seconds later, or never if that is 0.
   void work(const Food& food, float time, float burnTime);
-  /// Lets food grow from the bottom up while it is still being poured in.
+  /// Shows food rising from the bottom while it is being poured in.
   void rise(const Food& food, float time);
   void clear();
-  /// Ready food gets its whole time again before it burns.
+  /// Restarts the time until ready food burns.
   void keepFresh();
-  /// Lets time pass. Answers true in the moment in which the phase changes.
+  /// Advances time by `dt` seconds. Returns true if the phase has changed.
   bool tick(float dt);
 
  private:
@@ -52,12 +51,12 @@ class Place : public Node {
   Phase phase_ = Phase::Free;
   const Food* food_;
   float rest_;
-  float time_ = 0;  // of the present phase; for ever if 0
+  float time_ = 0;  // length of the current phase; 0 means forever, except for Working
   float left_ = 0;
   float burnTime_ = 0;
   Sprite* picture_;
   Sprite* lid_ = nullptr;
   Sprite* jug_ = nullptr;
-  TimeRing* ring_ = nullptr;  // only where a key tells the time
+  TimeRing* ring_ = nullptr;  // only if a key holds the cooking time
   std::vector<Cloud> clouds_;
 };

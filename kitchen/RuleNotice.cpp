@@ -38,7 +38,7 @@ void RuleNotice::show(Kitchen& kitchen, Vec2 place, const char* text, float spot
   veil->z = 10;
   veil->shineAt(place, spotSize);
   Label* label = kitchen.floor().add<Label>(text, place - Vec2{0, TextBelow}, Warning);
-  label->z = 21;  // before the icon, which comes close at the lower edge of the window
+  label->z = 21;  // in front of the icon, which can overlap it near the bottom of the window
   keepInWindow(*label);
   label->run(sequence(delay(Lasts), removeSelf()));
   icon_->run(sequence(jumpTo(Jump, place, 100), delay(Jump), jumpTo(Jump, kitchen.hud().rulePlace(), 100)));

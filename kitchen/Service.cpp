@@ -8,15 +8,15 @@
 
 namespace {
 
-constexpr float TipFrom = 50;  // patience
+constexpr float TipFrom = 50;  // percent of patience
 constexpr float FlightTime = 0.2f;
 constexpr float ServedSoundAfter = 0.5f;
 constexpr float BoosterExit = 1;
-constexpr Vec2 Hands{105, 93};  // where boosters fly, from the middle of a customer
+constexpr Vec2 Hands{105, 93};  // where boosters fly to, relative to the middle of a customer
 
 }  // namespace
 
-/// What both ways of serving have in common.
+/// Serves an item of the order, by hand or by booster.
 void Service::hand(Customer& customer, int item, Till::By by) {
   const int dish = customer.wanted(item);
   customer.feel(Customer::Mood::Happy);
@@ -53,7 +53,7 @@ bool Service::ItemValidation(int dish, const Place& place) {
   return true;
 }
 
-/// Lets a copy of what lies there fly into the order bubble.
+/// Makes a copy of the food on `place` fly into the order bubble.
 void Service::flyTo(const Node& item, const Place& place) {
   const Food& food = place.food();
   const std::string& picture = food.flight.empty() ? food.picture.pictures.back() : food.flight;
@@ -63,7 +63,7 @@ void Service::flyTo(const Node& item, const Place& place) {
   flying->run(sequence(std::move(flight), removeSelf()));
 }
 
-/// Somebody who came earlier and wants the same may get it instead, unless the house serves its boosters' target.
+/// Serves a dish by booster. It goes to the first customer who wants it, unless boosters serve their target here.
 void Service::MagicDishChecker(Customer& target, int dish) {
   Customer& customer = kitchen_.table().boostersServeTheirTarget ? target : *kitchen_.customers().taker(dish);
   hand(customer, customer.find(dish), Till::By::Booster);

@@ -15,20 +15,19 @@ class Service {
  public:
   explicit Service(Kitchen& kitchen) : kitchen_(kitchen) {}
 
-  /// Offers a dish that lies somewhere; answers whether a customer took it.
+  /// Offers the dish on `place` to the customers. Returns true if one of them took it.
   bool ItemValidation(int dish, const Place& place);
 
-  /// Uses a booster if the player has one left; answers whether it helped anybody. Before there is somebody to help it
-  /// costs nothing.
+  /// Uses a booster if the player has one left. Returns true if it helped a customer; otherwise it isn't used up.
   bool press(Booster booster);
 
  private:
-  // Each answers whether there was anybody to help.
-  /// The most impatient customer is as patient as at the start.
+  // Each of these returns true if there was a customer to help.
+  /// Restores the patience of the most impatient customer.
   bool ServeCandy();
   /// Serves all that the most impatient customer still wants.
   bool MagicDishServe();
-  /// The same for everybody.
+  /// Does the same for all customers.
   bool InstantDishServe();
 
   void serveAll(Customer& customer);
@@ -38,5 +37,5 @@ class Service {
   void throwBooster(const std::string& picture, Booster from, const Customer& to);
 
   Kitchen& kitchen_;
-  size_t served_ = 0;  // dishes; how long a happy customer stays goes in turn with them
+  size_t served_ = 0;  // dishes so far; selects one of the table's exitDelays
 };

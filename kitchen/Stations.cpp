@@ -10,11 +10,11 @@
 
 namespace {
 
-constexpr float DoubleTap = 1;  // seconds at the most between the two taps that throw food away
+constexpr float DoubleTap = 1;  // maximum seconds between the two taps that throw food away
 
 bool owned(const std::string& key) { return key.empty() || settings().getBool(key); }
 
-/// How far a point is from the middle of something, measured in its own size; at its edges that is 1.
+/// Returns how far a point is from the middle of a node, relative to the node's size: 1 at its edges.
 float distance(const Node& node, Vec2 point) {
   const Rect box = node.box();
   const Vec2 away = point - box.middle();
@@ -41,7 +41,7 @@ Stations::Stations(Kitchen& kitchen, const KitchenTable& table) : kitchen_(kitch
 }
 
 void Stations::addStation(const Station& station) {
-  // From the last to the first, because the first stands in front.
+  // In reverse, because the first place is drawn in front.
   for (size_t i = station.spots.size(); i > 0; --i) {
     Place* place = add<Place>(station, static_cast<int>(i));
     places_.insert(places_.end() - static_cast<long>(station.spots.size() - i), place);
@@ -84,7 +84,7 @@ void Stations::UnLockItem() {
   for (auto& [place, lock] : locks_) lock->visible = !place->visible;
 }
 
-/// Not flushed: until the first dish is served, whoever leaves gets back the boosters that were switched on.
+/// Doesn't flush, so that a player who quits before serving the first dish gets the boosters for this level back.
 void Stations::unlockFor(int level) {
   for (const Unlock& unlock : table_.unlocks) {
     if (unlock.level != level || owned(unlock.key)) continue;
@@ -95,7 +95,7 @@ void Stations::unlockFor(int level) {
   }
 }
 
-/// All that has waited for a key swells in under sparks.
+/// Makes everything that `key` unlocks swell in under sparks.
 void Stations::popIn(const std::string& key) {
   const auto swell = [this](Node& node) {
     if (!node.visible) return;
@@ -140,14 +140,14 @@ bool Stations::tap(Vec2 point, const std::string& thing) {
   });
 }
 
-/// Something was put on a place: food on a fire sizzles, all else sounds as it is told to.
+/// Plays the sound of food that was put on a place: its station's if it cooks there, or else `otherwise`.
 void Stations::playLaid(const Place& place, const std::string& otherwise) {
   const bool cooks = place.phase() == Place::Phase::Working;
   const std::string sound = cooks ? kitchen_.frySound(place.station) : otherwise;
   if (!sound.empty()) audio().playEffect(sound);
 }
 
-/// A part from its source goes to the first place that takes it.
+/// Puts a part from its source on the first place that can take it. Returns false if there is none.
 bool Stations::take(const SourceNode& source) {
   for (Place* place : places_) {
     const Food* food = place->visible ? place->makes(source.source->part) : nullptr;
@@ -177,8 +177,8 @@ bool Stations::tappedTwice(const Place& place) {
   return twice;
 }
 
-/// Whether nobody who is here or still comes wants what lies there, nor anything that could still be made of it. Where
-/// nothing may burn, food that soon will can't wait for those who still come.
+/// Returns true if no customer, here or still to come, wants the food on `place` or anything that can be made from it.
+/// In levels where nothing may burn, food that can burn doesn't wait for customers who are still to come.
 bool Stations::hopeless(const Place& place) const {
   const bool canWait = !kitchen_.level().UseBurn || place.timeLeft() <= 0;
   const auto wanted = [this, canWait](int dish) {
@@ -196,8 +196,8 @@ bool Stations::hopeless(const Place& place) const {
   return true;
 }
 
-/// Two quick taps free a place from burnt food, and from a dish that nobody wants, or one slip would block it for good.
-/// The rule on the dustbin is about burnt food.
+/// Clears a place after two quick taps. This works for burnt food, but also for unwanted dishes, because a single
+/// mistake would otherwise block the place for good. Only burnt food breaks the rule against using the dustbin.
 bool Stations::throwAway(Place& place) {
   if (!tappedTwice(place)) {
     wobble(place, place.rest());
@@ -206,11 +206,11 @@ bool Stations::throwAway(Place& place) {
   const bool burnt = place.phase() == Place::Phase::Burnt;
   place.clear();
   if (burnt) kitchen_.isDustbinUseCall(place);
-  audio().playEffect("MoveDustbin.wav");  // not before the notice, which holds all sounds
+  audio().playEffect("MoveDustbin.wav");  // after the rule notice, which pauses all sounds that are playing
   return true;
 }
 
-/// Ready food becomes a part on the station that this one feeds.
+/// Moves ready food to the station that this one feeds, where it becomes a part.
 bool Stations::handOn(Place& place) {
   const std::string& part = place.food().name;
   bool any = false;
@@ -232,7 +232,7 @@ bool Stations::handOn(Place& place) {
   return true;
 }
 
-/// A dish that nobody wants has used the tap all the same, or it would reach what lies behind.
+/// Offers food to the customers. Returns true even if nobody wants it, so that the tap doesn't reach what is behind it.
 bool Stations::serve(Place& place) {
   const Station& station = place.station;
   const std::vector<int>& dishes = place.food().dishes;

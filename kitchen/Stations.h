@@ -8,36 +8,36 @@
 
 class Kitchen;
 
-/// Everything at the counter that gives, cooks, holds or fills, built from the kitchen's table and worked by taps.
+/// The sources and stations at the counter, with the scenery. Built from the kitchen's table and operated by taps.
 class Stations : public Node {
  public:
   Stations(Kitchen& kitchen, const KitchenTable& table);
 
   /// Shows what the player owns.
   void UnLockItem();
-  /// Gives the player what the level brings, and shows it off.
+  /// Gives the player what `level` unlocks, and animates its appearance.
   void unlockFor(int level);
 
-  /// Lets a tap do its work; answers whether it did anything. Whatever lies nearest under the finger and can use the
-  /// tap has it. With the name of a source or a station only that one may. Points are those of the kitchen's floor.
+  /// Gives a tap to the nearest source or place under the finger that can use it. Returns true if there was one.
+  /// `thing` limits the search to the source or station with that name. `point` is in floor coordinates.
   bool tap(Vec2 point, const std::string& thing = "");
 
-  /// From now on the machines work.
+  /// Starts the machines.
   void SoupReady() { machinesWork_ = true; }
-  /// Lets time pass for everything that cooks.
+  /// Advances everything that cooks by one frame.
   void cook();
-  /// Gives all ready food its whole time again before it burns.
+  /// Restarts the time until ready food burns, on all places.
   void keepFresh();
 
-  /// Puts food on a place, where it takes the time that it needs there.
+  /// Puts food on a place, where it cooks if the station needs time.
   void lay(Place& place, const Food& food);
   float timeFor(const Station& station, const Food& food) const;
 
-  // For whoever looks at the counter from outside.
-  /// All places, station by station from the back, and in each from the first to the last.
+  // For lessons and the automatic player.
+  /// Returns all places, in the order in which the table lists the stations and their spots.
   const std::vector<Place*>& places() const { return places_; }
   const Sprite* source(const std::string& part) const;
-  /// The source of a part or, on a station, the place that has come furthest.
+  /// Returns the source of a part or, for a station, the place whose food is furthest along.
   const Node* find(const std::string& thing) const;
 
  private:
@@ -71,6 +71,6 @@ class Stations : public Node {
   std::vector<std::pair<const Place*, Sprite*>> locks_;
   std::vector<Machine> machines_;
   bool machinesWork_ = false;
-  const Place* tapped_ = nullptr;  // last, of those from which food can be thrown away
+  const Place* tapped_ = nullptr;  // the last tapped place whose food can be thrown away
   float sinceTap_ = 0;             // seconds
 };

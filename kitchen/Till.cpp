@@ -10,8 +10,8 @@ namespace {
 
 constexpr int ComboPaysFrom = 3;
 constexpr float ComboY = 500;
-constexpr float TipY = 455;       // below it, as one dish may bring both,
-constexpr float TipLater = 0.5f;  // and on its way up after it
+constexpr float TipY = 455;       // below the combo, because one dish can earn both,
+constexpr float TipLater = 0.5f;  // and flying up after it
 const TextStyle GainStyle{.size = 30, .outline = {0, 112, 21}, .outlineWidth = 2};
 
 int sumOf(const std::vector<std::string>& keys) {

@@ -7,11 +7,10 @@ class Customer;
 class Hud;
 class Node;
 
-/// Counts what a level earns: coins, served dishes and thumbs, with the extra coins for quick serving and for
-/// customers who are still in a good mood.
+/// Counts what the player earns in a level: coins, served dishes and thumbs, with the bonuses for combos and tips.
 class Till {
  public:
-  /// Who brings a dish. Some pay otherwise when a booster does.
+  /// How a dish is served. Some dishes have a different price when a booster serves them.
   enum class By { Hand, Booster };
 
   Till(const KitchenTable& table, const LevelEntry& level, Hud& hud, Node& floor);
@@ -19,20 +18,20 @@ class Till {
   int coins() const { return coins_; }
   int dishes() const { return dishes_; }
   int thumbs() const { return thumbs_; }
-  /// Whatever the level counts.
+  /// Returns the coins, dishes or thumbs, whichever the level counts.
   int reached() const;
   bool goalReached() const { return reached() >= level_.TotalGetCoin; }
 
-  /// Takes the money for a dish and counts it into the running combo.
+  /// Adds the price of a dish to the coins, and the dish to the current combo.
   void sell(int dish, const Customer& customer, By by = By::Hand);
-  /// A customer whose whole order came in good time.
+  /// Adds the tip and thumb of a customer whose whole order came in time.
   void AddTips(const Customer& customer);
 
  private:
   void ComboMethod(const Customer& customer);
   void ResetCombo();
   int priceOf(int dish, By by) const;
-  /// Shows a gain and lets it fly to the top.
+  /// Shows a bonus and makes it fly to the top. `later` is an extra delay in seconds.
   void showGain(const std::string& text, Vec2 from, float later = 0);
 
   const KitchenTable& table_;

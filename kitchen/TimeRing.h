@@ -2,7 +2,7 @@
 
 #include "engine/Progress.h"
 
-/// The ring that tells how long something still cooks, and in red how soon it burns.
+/// A timer ring that shows how long food still has to cook and, in red, how soon it burns.
 class TimeRing : public Sprite {
  public:
   explicit TimeRing(Vec2 place);

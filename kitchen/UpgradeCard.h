@@ -12,12 +12,12 @@ class UpgradeCard : public Sprite {
   const UpgradeItem& item;
   const bool locked;
 
-  /// Whether a point of the stage lies on the card or on its price.
+  /// Returns true if a point on the stage is on the card or its price button.
   bool isAt(Vec2 point) const;
 
   /// Shows the price of the next step, or three stars once there is none.
   void showPrice();
-  /// Blackens the price button if the coins don't reach the price on it.
+  /// Turns the price button black if `coins` aren't enough.
   void checkPrice(int coins);
 
  private:
@@ -25,5 +25,5 @@ class UpgradeCard : public Sprite {
   Sprite* button_;
   Sprite* coin_;
   Label* label_;
-  int price_ = 0;  // as it stands on the button; 0 for none
+  int price_ = 0;  // on the button; 0 if there is none
 };

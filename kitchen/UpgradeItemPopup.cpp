@@ -2,7 +2,7 @@
 
 namespace {
 
-constexpr float ValuesY = 500;  // of the row that tells what changes
+constexpr float ValuesY = 500;  // of the row that shows what changes
 
 }  // namespace
 
@@ -21,7 +21,7 @@ void UpgradeItemPopup::addValues() {
     addValue(item_.value, ValuesY);
     return;
   }
-  // Of two rows the time is the upper one.
+  // If there are two rows, the time is in the upper one.
   const UpgradeValue* upper = &item_.also.front();
   const UpgradeValue* lower = &item_.value;
   if (lower->icon == UpgradeIcon::Clock) std::swap(upper, lower);

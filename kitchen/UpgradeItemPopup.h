@@ -3,8 +3,7 @@
 #include "kitchen/UpgradePopup.h"
 #include "kitchen/UpgradeTable.h"
 
-/// Shows what the next step of an item changes and what it costs. If the coins don't reach, it also tells how
-/// many diamonds would make up the rest.
+/// Shows what the next step of an item changes and costs, and how many diamonds, if any, would cover missing coins.
 class UpgradeItemPopup : public UpgradePopup {
  public:
   UpgradeItemPopup(const UpgradeItem& item, float nameSize);

@@ -2,7 +2,7 @@
 
 #include "kitchen/UpgradePopup.h"
 
-/// Tells when the player will get an item that is still locked.
+/// Shows which level unlocks an item.
 class UpgradeLockPopup : public UpgradePopup {
  public:
   explicit UpgradeLockPopup(int level);

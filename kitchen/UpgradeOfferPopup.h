@@ -3,7 +3,7 @@
 #include "kitchen/UpgradePopup.h"
 #include "kitchen/UpgradeTable.h"
 
-/// Asks whether to buy an item with all coins and some diamonds, since the coins alone don't reach.
+/// Offers an item for all of the player's coins and some diamonds, because the coins alone aren't enough.
 class UpgradeOfferPopup : public UpgradePopup {
  public:
   UpgradeOfferPopup(const UpgradeItem& item, float nameSize);

@@ -5,7 +5,7 @@
 
 namespace {
 
-constexpr float MoveTime = 0.3f;  // of the board, in or out
+constexpr float MoveTime = 0.3f;  // seconds in which the board opens or closes
 
 }  // namespace
 

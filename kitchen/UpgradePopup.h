@@ -4,15 +4,14 @@
 #include "kitchen/UpgradeTable.h"
 #include "popups/Popup.h"
 
-/// What the popups of the upgrade screen have in common: a board that swells in, a button on it, and the way
-/// out, on which the board shrinks again.
+/// Base class for the upgrade screen's popups: a board with a button, which grows on opening and shrinks on closing.
 class UpgradePopup : public Popup {
  public:
-  std::function<void()> onBuy;  // what the button does; without it, it only closes the popup
+  std::function<void()> onBuy;  // what the button does; if empty, it just closes the popup
 
-  /// Hands back once the board is gone.
+  /// Closes the popup, and calls `handBack` once the board is gone.
   void close(std::function<void()> handBack = {});
-  /// Leaves the player no way out but the button.
+  /// Disables the close button and the back key, so that only the main button works.
   void keepOpen() { cross_->enabled = false; }
   const Button& button() const { return *button_; }
   void onKeyReleased() override {
@@ -24,14 +23,14 @@ class UpgradePopup : public Popup {
 
   UpgradePopup(const std::string& board, const std::string& button, float buttonY);
 
-  /// Writes a name on the board's ribbon and puts a cross in its corner.
+  /// Puts a name on the board's ribbon and a close button in its corner.
   void addName(const std::string& name, float size);
   Label* addText(const std::string& text, Vec2 place, const TextStyle& style) {
     return content().add<Label>(text, place, style);
   }
-  /// Adds a picture, scaled down to stand in a line of text.
+  /// Adds a picture, scaled down to fit into a line of text.
   Sprite* addSign(const std::string& picture);
-  /// Tells what an item costs a player who lacks coins: all that there are, and some diamonds.
+  /// Shows the price for a player who lacks coins: all the coins they have, and some diamonds.
   void addCoinsAndDiamonds(const UpgradeItem& item);
 
  private:

@@ -16,7 +16,7 @@ namespace {
 constexpr float ShelfSize = 1.2f;
 constexpr float ShelfLowered = 80;
 constexpr int SparkleZ = 1000;
-constexpr float Fingertip = 40;  // how far off the taps of one finger may lie
+constexpr float Fingertip = 40;  // how far apart repeated taps of one finger can be
 constexpr float FadeTime = 0.5f;
 
 }  // namespace
@@ -114,7 +114,7 @@ void UpgradeScreen::PurchaseMethod(UpgradeCard& card, UpgradePopup& popup, int c
   game().TotalRuby -= diamonds;
   settings().flush();
   AfterUpgrade();
-  add<TapShield>(popup.button(), TapShield::AfterPaying);  // another item lies under it
+  add<TapShield>(popup.button(), TapShield::AfterPaying);  // another item is under the button
   popup.close();
 }
 

@@ -8,9 +8,8 @@
 
 class Particles;
 
-/// The shelf on which a world's kitchen is made better: more pans and plates, shorter times, dishes that pay
-/// more. Coins pay for a step; where they don't reach, diamonds make up the rest. A world derives from it and
-/// brings its table.
+/// The screen where the player upgrades a world's kitchen: more pans and plates, shorter times, dishes that pay more.
+/// Steps cost coins, and diamonds can cover what is missing. Each world derives its own screen and provides the table.
 class UpgradeScreen : public Screen {
  public:
   explicit UpgradeScreen(const UpgradeTable& table);
@@ -24,10 +23,10 @@ class UpgradeScreen : public Screen {
  protected:
   Sprite& backButton() { return *back_; }
 
-  /// Whether a card or the back button answers to taps now.
+  /// Returns true if a card or the back button currently reacts to taps.
   virtual bool answers(const Sprite&) const { return true; }
   virtual UpgradePopup* OpenPopup(UpgradeCard& card);
-  /// The player wants to buy what the popup shows.
+  /// Called when the player wants to buy what the popup shows.
   virtual void ContinueMethodAction(UpgradeCard& card, UpgradePopup& popup);
 
  private:

@@ -10,7 +10,7 @@ constexpr int CoinsForDiamond = 20;
 
 }  // namespace
 
-/// A value that no purchase starts from means that there is nothing left to buy.
+/// If no purchase starts from the stored value, there is nothing left to buy.
 size_t UpgradeItem::step() const {
   const auto end = value.steps.begin() + static_cast<long>(prices.size());
   return static_cast<size_t>(std::find(value.steps.begin(), end, settings().getInt(value.key)) - value.steps.begin());
@@ -20,7 +20,7 @@ bool UpgradeItem::locked() const {
   return std::ranges::any_of(locks, [](const std::string& key) { return !settings().getBool(key); });
 }
 
-/// What is left over when they are counted is a gift.
+/// Rounds down, in the player's favor.
 int UpgradeItem::diamonds() const { return std::max(0, price() - game().TotalCoin) / CoinsForDiamond; }
 
 void UpgradeItem::raise() const {

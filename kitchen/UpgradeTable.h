@@ -6,10 +6,10 @@
 #include "app/Doors.h"
 #include "kitchen/KitchenTable.h"
 
-// What a world sells on its upgrade screen is a table. Each item is a card that can be made better a few times;
-// every purchase is a step, and with it some numbers in the settings store change that the world's kitchen reads.
+// A table defines what a world's upgrade screen sells. Each item is a card that can be upgraded a few times. Every
+// purchase is a step, which changes some numbers in the settings store that the world's kitchen reads.
 
-/// The pictures that stand for what an item changes.
+/// Icons for what an item changes.
 namespace UpgradeIcon {
 inline constexpr const char* Coin = "SF_Upgrade_Popup_Coin.png";
 inline constexpr const char* Plate = "SF_Upgrade_Popup_Plate.png";
@@ -23,18 +23,18 @@ inline constexpr const char* Clock = "SF_Upgrade_Popup_Clock.png";
 struct UpgradeValue {
   std::string key;
   std::vector<int> steps;  // its value, for the new item and after each purchase
-  std::string icon;        // beside it in the item's popup; without one it isn't shown
+  std::string icon;        // shown beside it in the item's popup; if empty, the number isn't shown
 };
 
 struct UpgradeItem {
   std::string name;
   std::vector<int> prices;         // of each purchase, in coins
-  UpgradeValue value;              // tells how many steps the player has bought
-  std::vector<std::string> locks;  // keys of what the kitchen must have got before
+  UpgradeValue value;              // also determines how many steps the player has bought
+  std::vector<std::string> locks;  // the item is locked until all of these keys are set
   std::vector<UpgradeValue> also;  // what changes along with it
-  int rebate = 0;                  // what the last purchase costs less than it says
+  int rebate = 0;                  // discount on the shown price of the last purchase
 
-  // How the player has it now.
+  // The current state.
   size_t step() const;
   bool complete() const { return step() == prices.size(); }
   bool locked() const;
@@ -42,9 +42,9 @@ struct UpgradeItem {
   // The next purchase.
   int price() const { return prices[step()]; }
   int cost() const { return price() - (step() + 1 == prices.size() ? rebate : 0); }
-  /// The diamonds that make up for the coins that the player lacks.
+  /// Returns how many diamonds cover the coins that the player lacks.
   int diamonds() const;
-  /// Writes what it brings; that reaches the disk with the next flush.
+  /// Writes the new numbers to the store. They reach the disk with the next flush.
   void raise() const;
 };
 
@@ -52,7 +52,7 @@ struct UpgradeItem {
 struct UpgradePlace {
   Vec2 card;
   Vec2 button;      // with its price
-  int picture = 0;  // the number of its card's picture, if it isn't its own
+  int picture = 0;  // number of the card's picture; if 0, the item's own number
 };
 
 /// The pictures of the cards. Worlds with many items have narrower ones.
@@ -72,8 +72,8 @@ inline constexpr UpgradeSkin NarrowUpgradeSkin{
 };
 
 struct UpgradeTable {
-  const KitchenTable& kitchen;  // what all this is for
-  std::string cards;            // the cards' pictures, without their numbers and endings
+  const KitchenTable& kitchen;  // the kitchen that the items are for
+  std::string cards;            // names of the cards' pictures, without number and extension
   std::vector<UpgradeItem> items;
   std::vector<UpgradePlace> places;
   Doors::Maker Doors::*map = &Doors::MainLevelScreen;  // where the back button leads
@@ -84,6 +84,6 @@ struct UpgradeTable {
   Color priceOutline{0, 86, 128};
   float nameSize = 30;
 
-  /// The level in which the kitchen gets all that an item waits for.
+  /// Returns the level that unlocks an item.
   int levelOf(const UpgradeItem& item) const;
 };

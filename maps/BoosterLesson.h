@@ -8,10 +8,10 @@
 struct BoosterLesson {
   int level;
   Booster booster;
-  bool everyTime = true;          // whether it comes again until the level's first tier is won
-  const char* icon = nullptr;     // on the map's shop sign, which tells what opens next
+  bool everyTime = true;          // repeats until the level's first tier is won, not just until the booster is unlocked
+  const char* icon = nullptr;     // on the map's shop sign while this is the next booster to be unlocked
   const char* trouble = nullptr;  // what the dialog says about the level
-  const char* help = nullptr;     // and about the booster
+  const char* help = nullptr;     // and about the booster; null if it is used during the level
 };
 
 constexpr std::array<BoosterLesson, 4> BoosterLessons{{

@@ -9,7 +9,7 @@ namespace {
 
 constexpr Vec2 Place{765, 241};
 constexpr Vec2 BubblePlace{843, 180};
-constexpr Vec2 MiddleOfBubble{47, 32};  // below its tip
+constexpr Vec2 MiddleOfBubble{47, 32};  // not counting the tip at the top
 
 }  // namespace
 
@@ -23,7 +23,7 @@ BoosterSign::BoosterSign(std::function<void()> tapped) : LoggedButton("MLS_Boost
     return lesson.icon && !boosterUnlocked(lesson.booster);
   });
   if (next == BoosterLessons.end()) return;
-  // The sign is narrowed already, and the bubble with it.
+  // Offsets inside the sign are narrowed along with it, so the horizontal one is widened first.
   const Vec2 way = BubblePlace - Place;
   const Vec2 bubblePlace = size.middle() + Vec2{way.x / stage().narrowing, way.y};
   bubble_ = add<LoggedButton>("MLS_Booster_Shop_Popup.png", bubblePlace, action);

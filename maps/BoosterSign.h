@@ -3,8 +3,8 @@
 #include "app/LoggedButton.h"
 #include "engine/Label.h"
 
-/// The sign of the booster shop on the first two worlds' maps. Its bubble shows the booster that opens next; a
-/// tap turns that into the level at which it opens, and back.
+/// The booster shop's sign on the maps of worlds 1 and 2. Its bubble shows the next booster to be unlocked; a tap
+/// switches between that booster and the level that unlocks it.
 class BoosterSign : public LoggedButton {
  public:
   explicit BoosterSign(std::function<void()> tapped);
@@ -12,7 +12,7 @@ class BoosterSign : public LoggedButton {
  private:
   void flip();
 
-  Button* bubble_ = nullptr;  // none once all boosters are open
+  Button* bubble_ = nullptr;  // null once all boosters are unlocked
   Sprite* icon_ = nullptr;
   Label* level_ = nullptr;
 };

@@ -11,11 +11,11 @@ BoosterSlot::BoosterSlot(const Look& look, std::function<void()> chosen) : look_
     button_->enabled = badge_->visible = false;
   }
   show();
-  every(1, &BoosterSlot::show);  // the dialog may have opened under the booster shop
+  every(1, &BoosterSlot::show);  // the booster shop may be open on top of this dialog
 }
 
-/// The stock changes in memory only; it reaches the disk with the first thing that the level stores. So nothing is
-/// lost if the game ends before the level has really begun.
+/// Changes the stock in memory only. It is written with the level's first flush, so that no booster is lost if the game
+/// ends before play has begun.
 void BoosterSlot::toggle() {
   if (!on() && boosterCount(look_.booster) <= 0) return;
   button_->run(sequence(scaleTo(0.05f, Vec2{0.8f, 1}), scaleTo(0.05f, 1)));

@@ -10,7 +10,7 @@ class BoosterSlot : public Node {
  public:
   struct Look {
     Booster booster;
-    bool GameState::*use;  // tells the kitchen
+    bool GameState::*use;  // set while the booster is switched on; read by the kitchen
     const char* picture;
     Vec2 place;
   };
@@ -18,7 +18,7 @@ class BoosterSlot : public Node {
   BoosterSlot(const Look& look, std::function<void()> chosen);
 
   bool on() const { return game().*look_.use; }
-  /// Gives the booster back if it is switched on, and takes no more taps.
+  /// Gives the booster back if it is switched on, and stops accepting taps.
   void close();
   const Look& look() const { return look_; }
   Node& button() { return *button_; }

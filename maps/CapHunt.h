@@ -4,15 +4,15 @@
 
 #include "app/WorldSet.h"
 
-/// A tier of a level that could be played next.
+/// A level and one of its tiers, or tier 0 if all of them are won.
 struct LevelTier {
   int level = 0;
   int tier = 0;
 };
 
-/// The tier whose win brings the level's cap.
+/// Returns the tier that awards the level's cap.
 int capTier(int level);
 
-/// The first tier to win in the open level's block of ten on the way to a missing cap. None if the block has
-/// given all its caps, or if the set is done.
+/// Returns the next tier to play for a missing cap in the open level's block of ten, or nothing if all caps of the
+/// block are won or the set is finished.
 std::optional<LevelTier> huntCap(const WorldSet& set);

@@ -2,11 +2,11 @@
 
 #include "popups/Popup.h"
 
-/// Tells the player what the key to a locked world of the second set is: caps, of which it counts those found so far.
-/// The find button leads to the map where the next ones are.
+/// Tells the player how many caps open a locked world of the second set, and how many have been found so far. The find
+/// button leads to the map with the next ones.
 class FindKey_Popup : public Popup {
  public:
-  /// The tile is a locked one of the second chooser, from 2 to 10.
+  /// `tile` is the number of a locked world on the second chooser, from 2 to 10.
   FindKey_Popup(int tile, std::function<void()> find);
 
   void onKeyReleased() override { close(); }

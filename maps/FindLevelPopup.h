@@ -4,8 +4,8 @@
 
 class LevelMap;
 
-/// Tells the player why a level map doesn't go on, and offers to find the next level that brings a cap. What opens a
-/// locked world of the second chooser, FindKey_Popup tells.
+/// Tells the player why a tap on the level map leads nowhere, and offers to find the next level that brings a cap. For
+/// the locked worlds of the second chooser, see FindKey_Popup.
 class FindLevelPopup : public Popup {
  public:
   struct Text {
@@ -15,9 +15,9 @@ class FindLevelPopup : public Popup {
     std::string message;
     void (LevelMap::*find)();  // what the button does
   };
-  /// The reward box was tapped too early.
+  /// Text for a reward box that is tapped before the player has enough caps.
   static Text notEnoughCaps(int caps);
-  /// All three tiers of a level are won.
+  /// Text for a level whose three tiers are all won.
   static Text noJob(int level);
 
   FindLevelPopup(LevelMap& map, const Text& text);

@@ -10,14 +10,14 @@
 struct HeaderButton {
   const char* picture;
   Doors::Maker Doors::*opens;
-  bool plate = false;   // stands on one of its own
-  bool later = false;   // not there early in the game
-  bool silent = false;  // what it opens has a sound of its own
+  bool plate = false;   // drawn on a plate of its own
+  bool later = false;   // hidden early in the game
+  bool silent = false;  // the popup it opens plays its own sound
 };
 
 namespace {
 
-constexpr int ManyCoins = 99999;  // more need smaller digits
+constexpr int ManyCoins = 99999;  // larger amounts are shown in smaller digits
 constexpr float LargerWhenWide = 1.2f;
 
 constexpr HeaderButton Buttons[] = {
@@ -29,7 +29,7 @@ constexpr HeaderButton Buttons[] = {
     {.picture = "MLS_GremsPlus.png",      .opens = &Doors::MainShopScreen},
 };
 
-/// Where a button stands, and where in a wide window.
+/// Position of a button, normally and in a wide window.
 struct ButtonPlace {
   Vec2 place;
   Vec2 wide;

@@ -7,22 +7,22 @@
 struct HeaderButton;
 struct HeaderLook;
 
-/// Up to this open level of the first world set there are no daily tasks and no free cupcakes.
+/// Daily tasks and free cupcakes appear once the open level is above this one.
 constexpr int EarlyUntilLevel = 14;
 
-/// The strip above every level map and chooser: the player's coins and diamonds, and the buttons that open
-/// shop, free cupcakes, daily tasks, settings and diamonds for a video.
+/// The header of every level map and world chooser: the player's coins and diamonds, and the buttons for the shop, free
+/// cupcakes, daily tasks, settings and videos that pay diamonds.
 class Header : public Node {
  public:
-  /// The popups lie on the given screen.
+  /// Popups opened from the header are added to `screen`.
   Header(Screen& screen, const HeaderLook& look, int openLevel);
 
-  /// Shows the mark that a daily task is done, until the player looks at the tasks.
+  /// Shows that a daily task is done, until the player opens the tasks.
   void markTasks() { tasksDone_->visible = true; }
 
-  /// Gives a button the size of those in a header.
+  /// Scales a button to the size of those in the header.
   static void fit(Node& button);
-  /// Draws the eye to the video button every second. Its size is the one at rest.
+  /// Returns an endless wobble that draws attention to a button. `rest` is the button's normal scale.
   static ActionPtr wobble(Vec2 rest);
 
  private:
@@ -34,6 +34,6 @@ class Header : public Node {
   Sprite* tasksDone_;
 };
 
-/// Where a level map has its header, and where a chooser.
+/// Layout of the header on level maps and on world choosers.
 extern const HeaderLook MapHeader;
 extern const HeaderLook ChooserHeader;

@@ -24,7 +24,7 @@ LevelButton::LevelButton(int level, int openLevel, Vec2 place)
              TextStyle{.font = "Swis721 BlkCn BT Black.ttf", .size = 25});
   const int withCap = capTier(level);
   for (int tier = 1; tier <= Tiers; ++tier) {
-    // The marks are overlays as large as the button, each with its picture in a place of its own.
+    // Each mark is an overlay as large as the button, with its symbol already in the right place.
     const std::string mark = tier == withCap ? "MLS_Key_" : "MLS_Star_";
     add<Sprite>(mark + (isWon(level, tier) ? "UnLock_" : "Lock_") + std::to_string(tier) + ".png", size.middle());
   }

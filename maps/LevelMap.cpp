@@ -23,7 +23,7 @@ constexpr Vec2 ShopPlace{478, 504};
 constexpr Vec2 SignPlace{950, 425};
 constexpr float ShowBoxScroll = 30;  // percent
 
-/// The world that the player chose last, unless it lies in the other set.
+/// Returns the world that the player chose last if it belongs to this set, otherwise the newest one.
 int worldToShow(const WorldSet& set, int openLevel) {
   const int chosen = game().SelectedLevelScreenLevel;
   if (chosen >= set.firstWorld && chosen <= set.lastWorld) return chosen;
@@ -52,7 +52,7 @@ LevelMap::LevelMap(const WorldSet& set)
   if (lower) Header::fit(*back);
 }
 
-/// Forgets the boosters of the level that was played last, and a hint that was left.
+/// Clears the boosters chosen for the last level, and any leftover hint.
 void LevelMap::forgetLastLevel() {
   game().forgetBoosters();
   game().indicationShown = false;
@@ -88,7 +88,7 @@ void LevelMap::addShop() {
   }
 }
 
-/// Shows the world's levels block by block as the player advances, and the map where the newest block is.
+/// Adds the blocks of ten levels that are open so far, and scrolls to the newest one.
 void LevelMap::addLevels() {
   const int first = firstLevelOf(world_);
   const int levels = lastLevelOf(world_) - first + 1;
@@ -119,7 +119,7 @@ void LevelMap::addRewardBox(Vec2 place) {
 
 void LevelMap::openByItself(float untilDialog) {
   const bool backFromUpgrade = std::exchange(game().isBackUpgrade, false);
-  // Whoever has lost the level, or comes from the upgrades, has had the lesson.
+  // A player who lost the level or comes back from the upgrades has already had the lesson.
   if (lessons_ && !backFromUpgrade && !retry() && lessons_->introduceBooster(nextTier())) return;
   const bool capsMissing = set_.holds(openLevel_) && nextTier().tier == 0;
   const bool mayOffer = openLevel_ >= FirstRewardFromLevel && !capsMissing;
@@ -146,7 +146,7 @@ void LevelMap::goOn(float untilDialog) {
   }
 }
 
-/// Moves the daily reward on to its next day, unless the player has had today's.
+/// Advances the daily reward by one day. Returns false if the player has already had today's.
 bool LevelMap::startRewardDay() {
   const int today = platform().localTime().day;
   const bool first = !settings().getBool("DailyRewardFirstTime");
@@ -155,7 +155,7 @@ bool LevelMap::startRewardDay() {
   settings().setBool("DailyRewardFirstTime", true);
   settings().setInt("DailyRewardDate", today);
   settings().setInt("DailyRewardDay", day);
-  // Not flushed: this reaches the disk together with the reward, or neither does.
+  // Not flushed here, so that the day and the reward itself reach the disk together or not at all.
   return true;
 }
 
@@ -194,7 +194,7 @@ void LevelMap::FindKeyMethod() {
   if (const std::optional<LevelTier> found = huntCap(set_)) openSoon(*found);
 }
 
-/// The map of another world opens its newest level by itself; an earlier one that misses its cap has to be named.
+/// The other map opens the dialog for its newest level by itself, so only an earlier level has to be passed on.
 void LevelMap::FindJobMethod() {
   if (showsOpenLevel() || !set_.holds(openLevel_)) {
     FindKeyMethod();
@@ -222,7 +222,8 @@ void LevelMap::onKeyReleased() {
 
 void LevelMap::onReshape() { leaveTo(levelMap); }
 
-/// Every way out but into a level. A new map forgets which boosters are switched on, so it is made last.
+/// Leaves the map without playing a level. Gives the boosters back before it creates the new scene, because a new level
+/// map forgets which ones are switched on.
 void LevelMap::leaveTo(Doors::Maker scene, float fade) {
   if (dialog_) dialog_->giveBoostersBack();
   stage().replace(scene(), fade);

@@ -10,26 +10,25 @@
 
 class LevelButton;
 
-/// What both level maps have in common: a world's backdrop with its levels along a path, the shop that leads to
-/// the world's upgrades, and the reward box behind the last block of ten. A level is started from here, and here
-/// the player comes back to from a kitchen. A map shows the world SelectedLevelScreenLevel and decides by itself
-/// what opens first.
+/// Base class of the two level maps: a world's backdrop with its levels along a path, the shop that leads to the
+/// world's upgrades, and the reward box after the newest block of ten levels. Levels are started from here, and the
+/// player returns here from the kitchen. Shows the world given by `SelectedLevelScreenLevel`.
 class LevelMap : public Screen, public MapBelow, public DialogBelow {
  public:
-  /// Opens the dialog from which a level starts. There is one at a time; while it stands this does nothing.
+  /// Opens the level-start dialog, unless one is already open.
   void LevelStartPopupOpen(LevelTier start);
   void openSoon(LevelTier start, float seconds = Soon);
   void dialogClosed() override { dialog_ = nullptr; }
   void OpenUpgradeScreen() override;
 
-  /// Looks for the next tier on the way to a missing cap and opens its dialog, if there is one.
+  /// Opens the dialog for the next tier that leads to a missing cap, if there is one.
   void FindKeyMethod();
-  /// The same, for a player who has nothing left to do here. The way may lead to the map of another world.
+  /// Does the same for a player who tapped a level that is completely won. May switch to the map of another world.
   void FindJobMethod();
 
   void AfterHotoffer() override { AfterRewardScreen(); }
   void AfterRewardScreen() override {
-    lockFor(Soon);  // until the dialog comes
+    lockFor(Soon);  // until the dialog opens
     goOn();
   }
   void onKeyReleased() override;
@@ -41,21 +40,21 @@ class LevelMap : public Screen, public MapBelow, public DialogBelow {
   MapLessons* lessons() const override { return lessons_; }
 
  protected:
-  static constexpr float Soon = 0.3f;  // seconds until a dialog comes
+  static constexpr float Soon = 0.3f;  // seconds until a dialog opens
 
   explicit LevelMap(const WorldSet& set);
 
   int shownWorld() const { return world_; }
   int openLevel() const { return openLevel_; }
-  /// Whether the shown world is the one in which the player goes on.
+  /// Returns whether this map contains the open level.
   bool showsOpenLevel() const { return worldOf(openLevel_) == world_; }
 
-  /// What happens by itself on a new map: a lesson, a reward or an offer, and then the dialog of the next level.
+  /// Opens what a new map shows on its own: a lesson, a reward or an offer, and then the dialog for the next level.
   void openByItself(float untilDialog = Soon);
-  /// The reward box, if the caps for it are together.
+  /// Returns the reward box if the player has enough caps to open it, otherwise null.
   Button* fullBox() const { return boxFull_ ? rewardBox_ : nullptr; }
 
-  MapLessons* lessons_ = nullptr;  // only the first map has some
+  MapLessons* lessons_ = nullptr;  // null on the second set's map
 
  private:
   void forgetLastLevel();
@@ -67,9 +66,10 @@ class LevelMap : public Screen, public MapBelow, public DialogBelow {
   void openRewardBox();
   bool startRewardDay();
   LevelTier nextTier() const { return {openLevel_, firstUnwonTier(openLevel_)}; }
-  /// The level that was lost last, or left for the upgrades, until a dialog has opened after it.
+  /// Returns the tier to offer again: the last one that was lost, left for the upgrades or picked by FindJobMethod.
+  /// Nothing if it is on another map or already won. The next dialog clears it.
   std::optional<LevelTier> retry() const;
-  /// Opens the level to play now, unless there is something to learn first.
+  /// Opens the dialog for the level to play next, unless a lesson comes first or that level is on another map.
   void goOn(float untilDialog = Soon);
   void leaveTo(Doors::Maker scene, float fade = 0);
 

@@ -34,7 +34,7 @@ int tiersWon(int world) {
 
 std::string outOf(int count, int all) { return std::to_string(count) + "/" + std::to_string(all); }
 
-/// A globe that turns.
+/// Returns the endless animation of a turning globe.
 ActionPtr turn(const std::string& pictures) {
   constexpr int Frames = 12;
   std::vector<std::string> names;
@@ -60,11 +60,11 @@ LevelScreen::LevelScreen()
   if (unlocking) {
     showUnlocking(newest);
   } else if (game().isPlayAreaFullyCompleted) {
-    add<PlayArea_Done_Popup>();  // until it is claimed, also on a new chooser
+    add<PlayArea_Done_Popup>();  // on every new chooser until the player claims it
   }
 }
 
-/// Of the newest world counts what its finished blocks of ten have given, and what the next one has so far.
+/// For the newest world, the caps are those of its finished blocks of ten plus those collected towards the next one.
 void LevelScreen::addCounts(Button& tile) {
   const int world = tile.tag;
   const int levels = lastLevelOf(world) - firstLevelOf(world) + 1;

@@ -2,8 +2,8 @@
 
 #include "maps/WorldChooser.h"
 
-/// The chooser of worlds 1 to 10. Each open world tells how many of its tiers are won and how many of its caps
-/// are found; a globe at the end of the strip, and a small one in the header, lead to the second chooser.
+/// The world chooser for worlds 1 to 10. Each open world shows how many of its tiers are won and how many of its caps
+/// are found. The globes at the end of the strip and in the header lead to the second chooser.
 class LevelScreen final : public WorldChooser {
  public:
   LevelScreen();

@@ -13,7 +13,7 @@
 
 namespace {
 
-constexpr Vec2 HangsAt{0, -98};  // the chart is higher than the view and hangs from its top
+constexpr Vec2 HangsAt{0, -98};  // the chart is taller than the view, and their tops are aligned
 
 struct Island {
   Vec2 place;
@@ -53,7 +53,7 @@ LevelScreen_2::LevelScreen_2()
   if (unlocking) showUnlocking(newest);
 }
 
-/// The pin stands on the beach, so that it hides no shop.
+/// Puts the pin on the beach, where it doesn't cover the shop.
 void LevelScreen_2::addPin(Button& tile) {
   const bool newest = tile.tag == openWorlds();
   const bool allDone = openLevel() > SecondWorldSet.lastLevel();

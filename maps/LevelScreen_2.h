@@ -2,8 +2,8 @@
 
 #include "maps/WorldChooser.h"
 
-/// The chooser of worlds 11 to 20, islands on a sea chart. A pin on each tells whether it is open, the newest or
-/// locked; a locked one says what opens it.
+/// The world chooser for worlds 11 to 20, islands on a sea chart. A pin shows whether an island is open, the newest or
+/// locked; tapping a locked one tells the player how to open it.
 class LevelScreen_2 final : public WorldChooser {
  public:
   LevelScreen_2();

@@ -20,7 +20,7 @@ constexpr BoosterSlot::Look Slots[] = {
     {Booster::DoubleCoin,  &GameState::DoubleMoneyUse, "LevelStart_Booster_DoubleMoney.png", {631, 298}},
 };
 
-/// The board comes to rest a little larger than other popups.
+/// Wobbles the board and leaves it at its resting scale.
 ActionPtr wobble() {
   return sequence(scaleTo(0.2f, Vec2{1.2f, 1}), scaleTo(0.2f, Vec2{1, 1.2f}), scaleTo(0.2f, 1.1f));
 }

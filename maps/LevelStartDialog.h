@@ -9,25 +9,25 @@ class LevelStartDialog;
 class MapLessons;
 struct LevelEntry;
 
-/// The screen on which a dialog opens, as far as the dialog talks to it.
+/// What a level-start dialog needs from the screen on which it opens.
 class DialogBelow {
  public:
   virtual ~DialogBelow() = default;
   virtual void OpenUpgradeScreen() = 0;
-  /// The dialog has gone, and nothing was played.
+  /// Called when the dialog has closed without starting a level.
   virtual void dialogClosed() = 0;
   virtual MapLessons* lessons() const { return nullptr; }
 };
 
-/// How a dialog tells the goal and the rule.
+/// Text styles for the goal and the rule, and whether a time limit is shown as the rule.
 struct DialogLook {
   TextStyle word{.size = 23, .color = Orange};
   TextStyle number{.size = 32, .color = Orange};
   bool clockIsRule = false;
 };
 
-/// The board from which a level starts: its goal, its rule, the tiers won so far, and the boosters that can be
-/// switched on before it. It swings in over a level map. Its buttons act only while it stands still.
+/// The dialog from which a level is started. Shows the level's goal and rule, the tiers won so far and the boosters
+/// that can be switched on. The play, upgrade and close buttons work only while the board is at rest.
 class LevelStartDialog : public Popup {
  public:
   LevelStartDialog(DialogBelow& below, LevelTier start, const DialogLook& look = {});
@@ -35,17 +35,17 @@ class LevelStartDialog : public Popup {
   void onKeyReleased() override { PopupClose(); }
 
   LevelTier start() const { return start_; }
-  /// Gives all boosters back that are switched on, because the level isn't played.
+  /// Gives back all boosters that are switched on, because the level won't be played.
   void giveBoostersBack();
 
-  // What a lesson may point at.
+  // Nodes that a lesson may point at.
   Node& challenge() { return *challenge_; }
   Node& slot(Booster booster);
   Node& play() { return *play_; }
   Node& upgrade() { return *upgrade_; }
 
  protected:
-  /// Leads to the kitchen.
+  /// Opens the kitchen.
   virtual void ReplacePlayArea();
 
   const std::vector<BoosterSlot*>& slots() const { return slots_; }

@@ -7,7 +7,7 @@ namespace {
 
 constexpr int LastWorldWithSign = 2;
 
-/// Not everybody comes to a level through its lesson. Once it is won its booster is open all the same.
+/// Unlocks the boosters of lesson levels that are already won, since a player may win one without its lesson.
 void unlockBoostersOfWonLevels() {
   for (const BoosterLesson& lesson : BoosterLessons) {
     if (isWon(lesson.level, 1)) unlockBooster(lesson.booster);

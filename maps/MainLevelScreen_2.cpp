@@ -6,7 +6,7 @@
 
 namespace {
 
-constexpr float Each = 0.2f;  // seconds in which a new level pops in
+constexpr float Each = 0.2f;  // seconds for each new level to pop in
 
 }  // namespace
 
@@ -16,7 +16,7 @@ MainLevelScreen_2::MainLevelScreen_2() : LevelMap(SecondWorldSet) {
   settings().flush();
   if (showsOpenLevel() && std::exchange(game().isbtnAnimated, false)) {
     AfterUnLockLevel();
-    openByItself(Each * LevelsInBlock);  // once all of them stand
+    openByItself(Each * LevelsInBlock);  // once all of them have popped in
   } else {
     openByItself();
   }

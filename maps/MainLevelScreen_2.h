@@ -2,7 +2,7 @@
 
 #include "maps/LevelMap.h"
 
-/// The level map of worlds 11 to 20. All boosters are open here, and a new block of levels pops in.
+/// The level map of worlds 11 to 20. All boosters are unlocked here, and newly opened levels pop in.
 class MainLevelScreen_2 final : public LevelMap {
  public:
   MainLevelScreen_2();

@@ -14,11 +14,11 @@
 namespace {
 
 constexpr float SpotSize = 1.5f;
-constexpr float RoomToRead = 18;  // between the finger and a number
+constexpr float RoomToRead = 18;  // gap that keeps a number readable beside the finger
 constexpr Vec2 UpperBoard{511, 497};
 constexpr Vec2 LowerBoard{511, 262};
 
-// Which step of the lesson on caps is over.
+// Store key for the last step reached in the lesson on caps.
 constexpr const char* CapLesson = "TempVal";
 enum CapStep { CapsExplained = 1, SentToLevel6 = 2, CapDone = 5 };
 
@@ -27,7 +27,7 @@ const BoosterLesson* lessonFor(LevelTier next) {
   return found != BoosterLessons.end() && next.tier == 1 ? &*found : nullptr;
 }
 
-/// Whether the player has coins for something that helps in a level of the first world and isn't bought yet.
+/// Returns whether the player can buy an upgrade that helps in `level`. Covers only world 1.
 bool shouldUpgrade(int level) {
   constexpr int AllBowls = 4;
   constexpr int AllStoves = 4;
@@ -58,7 +58,7 @@ MapLessons::MapLessons(LevelMap& map, BoosterSign* sign) : Node({Stage::Width, S
   end();
 }
 
-/// The first upgrade screen has a lesson of its own. It needs coins for the better price of a kachori.
+/// The lesson continues on world 1's upgrade screen, where the player needs enough coins to raise the price of kachori.
 bool MapLessons::sendsToUpgrades(LevelTier next) const {
   constexpr int PlainPrice = 5;
   constexpr int BetterPriceCosts = 200;
@@ -77,7 +77,7 @@ bool MapLessons::introduceBooster(LevelTier next) {
 }
 
 void MapLessons::signTapped() {
-  // Whoever has lost the lesson's level may need more of them.
+  // A player who lost the booster's level may have run out of it, so introduce it again.
   const LevelTier chosen{game().SelectedLevel, game().SelectedSubLevel};
   if (!introduced_ && map_.button(chosen.level) && !isWon(chosen.level, chosen.tier)) introduced_ = lessonFor(chosen);
   if (!introduced_) return;
@@ -90,8 +90,7 @@ void MapLessons::AfterIndication() {
   map_.openSoon({introduced_->level, 1});
 }
 
-/// Level 6 hides its cap behind the second tier, which the player hasn't met before. Whoever leaves the lesson gets
-/// it again.
+/// Level 6 is the first with its cap on the second tier. The lesson starts over if the player leaves it.
 bool MapLessons::explainCaps(LevelTier next) {
   LevelButton* level6 = map_.button(6);
   if (next.level != 7 || next.tier != 1 || settings().getInt(CapLesson) == CapDone) return false;
@@ -114,9 +113,9 @@ bool MapLessons::explainCaps(LevelTier next) {
 void MapLessons::dialogOpened(LevelStartDialog& dialog) {
   const LevelTier start = dialog.start();
   const bool first = std::exchange(firstDialog_, false);
-  if (introduced_ != lessonFor(start)) introduced_ = nullptr;  // another level ends the introduction
+  if (introduced_ != lessonFor(start)) introduced_ = nullptr;  // opening another level ends the introduction
   if (introduced_) {
-    if (!introduced_->help) {  // it is used in the level, not before
+    if (!introduced_->help) {  // this booster is used during the level, not before it
       introduced_ = nullptr;
       pointAt(dialog.play(), From::Beside);
       return;
@@ -165,7 +164,7 @@ void MapLessons::shineOn(const Node& thing) {
   map_.view().touchable = false;
 }
 
-/// The finger only reaches the near side of the thing, so that the hand doesn't hide what it is about.
+/// Points at the near side of `thing`, so that the hand doesn't cover it.
 void MapLessons::pointAt(const Node& thing, From from, float gap) {
   const Vec2 near = from == From::Above ? Vec2{0.5f, 0.75f} : Vec2{0.95f, 0.5f};
   hand_->pointAt(thing.toStage()(Vec2{thing.size.width, thing.size.height} * near) + Vec2{gap, 0}, from);
@@ -182,7 +181,7 @@ void MapLessons::waitForTap(std::function<void()> then) {
   then_ = std::move(then);
 }
 
-/// While the veil is up, every touch beside the lit thing ends here.
+/// While the veil is up, takes every touch outside the lit node, and all touches if the next tap continues the lesson.
 bool MapLessons::onPress(Vec2 point) {
   if (!veil_->visible) return false;
   return then_ || !lit_ || !lit_->covers(point);

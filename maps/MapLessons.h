@@ -12,28 +12,27 @@ class BoosterSign;
 class LevelMap;
 class LevelStartDialog;
 
-/// The lessons of the first level map: what caps are for, when to buy upgrades, and how each booster is used. A
-/// dark veil shows the one thing that counts now, and a hand points at it. While the veil is up, only that thing
-/// can be tapped.
+/// The lessons on the first set's level map: what caps are for, when to buy upgrades, and how to use each booster. A
+/// dark veil with a bright spot and a pointing hand show what to tap; while the veil is up, nothing else responds.
 class MapLessons : public Node, public IntroductionBelow {
  public:
-  /// The sign stands on the first two worlds' maps only.
+  /// `sign` is null except on the maps of worlds 1 and 2.
   MapLessons(LevelMap& map, BoosterSign* sign);
 
-  /// Whether the level to play next waits until the player has bought the first upgrade.
+  /// Returns whether the player should buy the first upgrade before playing `next`.
   bool sendsToUpgrades(LevelTier next) const;
-  // What may come when the map opens, before the daily reward and after it. Each tells whether a lesson has
-  // begun for the level to play next.
+  // Start a lesson if one is due before the level to play next, and return whether it has begun. The map calls the
+  // first before the daily reward and the second after it.
   bool introduceBooster(LevelTier next);
   bool explainCaps(LevelTier next);
 
-  /// The sign of the booster shop was tapped, which leads to the shop while a booster is being introduced.
+  /// Called when the booster shop's sign is tapped. Opens the shop if there is a booster to introduce.
   void signTapped();
   void AfterIndication() override;
 
   void dialogOpened(LevelStartDialog& dialog);
   void boosterChosen(LevelStartDialog& dialog);
-  /// Takes everything away.
+  /// Hides the lesson and makes the map respond again.
   void end();
 
   bool onPress(Vec2 point) override;
@@ -45,7 +44,7 @@ class MapLessons : public Node, public IntroductionBelow {
   void pointAt(const Node& thing, From from, float gap = 0);
   void shineOn(const Node& thing);
   void say(const char* text, Vec2 place);
-  /// Lets the next tap, wherever it goes, lead on.
+  /// Calls `then` on the next tap, wherever that is.
   void waitForTap(std::function<void()> then);
 
   LevelMap& map_;
@@ -58,5 +57,5 @@ class MapLessons : public Node, public IntroductionBelow {
   const Node* lit_ = nullptr;
   std::function<void()> then_;
   const BoosterLesson* introduced_ = nullptr;
-  bool firstDialog_ = true;  // only there a hand may point at the upgrades
+  bool firstDialog_ = true;  // upgrades are suggested only in the map's first dialog
 };

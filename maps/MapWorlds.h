@@ -5,8 +5,7 @@
 #include "app/Levels.h"
 #include "engine/Geometry.h"
 
-/// The places of a world's levels on its backdrop, from the first level on. The reward box stands on the place
-/// after the last level shown.
+/// Positions of a world's levels on its backdrop, in order. The reward box takes the one after the last level shown.
 constexpr std::array<Vec2, 31> LevelPath{{
     {79, 232},   {120, 317},  {213, 388},  {345, 377},  {368, 269},  {390, 161},  {561, 147},  {645, 227},
     {624, 344},  {762, 389},  {885, 306},  {961, 204},  {1108, 225}, {1157, 346}, {1325, 390}, {1396, 278},
@@ -14,21 +13,21 @@ constexpr std::array<Vec2, 31> LevelPath{{
     {2365, 377}, {2421, 301}, {2419, 163}, {2620, 141}, {2692, 248}, {2703, 384}, {2841, 387},
 }};
 
-/// Where a map stands while a block of ten levels is the newest of its world, and the reward box after it.
+/// Scroll position of a map while a block of ten levels is its newest, and the position of the reward box after it.
 struct MapBlock {
   float scroll;  // percent
   Vec2 box;
 };
 
-/// How one world looks on its level map.
+/// Appearance of a world's level map.
 struct MapWorld {
   const char* backdrop;
-  const char* shop;             // its front leads to the world's upgrade screen
-  float width = 3072;           // how much of the backdrop can be seen
-  float shopUp = 0;             // how much higher than others the shop stands
+  const char* shop;             // picture of the shop that leads to the world's upgrades
+  float width = 3072;           // of the visible part of the backdrop
+  float shopUp = 0;             // how much higher the shop is than on other maps
   const char* tap = nullptr;    // the sound of a tap on the shop
   MapBlock secondBlock{40.43f, LevelPath[20]};
 };
 
-/// By world, from 1.
+/// Indexed by world, from 1.
 extern const std::array<MapWorld, WorldCount + 1> MapWorlds;

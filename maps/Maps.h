@@ -2,5 +2,5 @@
 
 #include "app/Doors.h"
 
-/// Opens the ways to the world choosers, the level maps and the gift box.
+/// Registers the world choosers, the level maps and the gift box, which other rooms open through `doors`.
 void openMaps(Doors& doors);

@@ -7,7 +7,7 @@
 
 namespace {
 
-/// Grows a piece from nothing, a little too far and back.
+/// Scales a piece up from nothing after `wait` seconds, overshooting a little.
 void grow(Node* piece, float wait) {
   piece->scale = {};
   piece->run(sequence(delay(wait), scaleTo(0.15f, 1.2f), scaleTo(0.15f, 1)));

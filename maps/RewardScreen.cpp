@@ -8,13 +8,13 @@
 
 namespace {
 
-/// The box holds any of the boosters up to this one, and more kinds the further the player is in the first world set.
+/// The box holds a random booster up to this one. The range grows as the player advances in the first world set.
 Booster lastPrize() {
   const int level = settings().getInt(FirstWorldSet.openLevel);
   return level <= 11 ? Booster::SecondChance : level <= 21 ? Booster::BurnProof : Booster::MagicHat;
 }
 
-/// Whether the player has got into another world and won nothing there yet.
+/// Returns whether the player has reached a new world but won nothing there yet.
 bool worldIsNew() {
   const WorldSet& set = selectedWorldSet();
   const int level = settings().getInt(set.openLevel);
@@ -46,7 +46,7 @@ void RewardScreen::onClickScreen() {
   }
 }
 
-/// Everything that the box brings is stored at once, so that no cap is spent for nothing.
+/// Stores everything in one flush, so that caps are never spent without their reward.
 void RewardScreen::open() {
   openNextBlock();
   const Booster booster{randomInt(1, static_cast<int>(lastPrize()))};
@@ -63,7 +63,7 @@ void RewardScreen::openNextBlock() {
   settings().setInt(set.caps, 0);
   settings().setInt(set.openLevel, level);
   GameState& g = game();
-  g.SelectedLevelScreenLevel = 0;  // the newest
+  g.SelectedLevelScreenLevel = 0;  // the newest world
   g.isbtnAnimated = g.SelectedWorld == 2 && !worldIsNew();
   g.isPlayAreaFullyCompleted = level == SecondWorldSet.firstLevel();
   if (g.isPlayAreaFullyCompleted) settings().setBool("SecondWorld_UnLock", true);
@@ -80,7 +80,7 @@ void RewardScreen::showPrize(Booster booster) {
   }
 }
 
-/// A new world is shown on its chooser until its first level is won, a new block of levels on the map.
+/// Leads to the world chooser if there is a new world to show or the set is finished, otherwise to the level map.
 void RewardScreen::ReplaceScreen() {
   game().scrollChnage = worldIsNew();
   const bool onChooser = game().scrollChnage || game().isPlayAreaFullyCompleted;

@@ -4,9 +4,9 @@
 #include "engine/Label.h"
 #include "popups/Popup.h"
 
-/// The gift box. The first tap opens it: it holds a booster and, if ten caps are together, the next block of
-/// levels. The second tap leads on to where the player can see what is new. A full reward box on a level map
-/// opens it, and so do the daily tasks once all are done.
+/// The gift box, opened by a full reward box on a level map or once all daily tasks are claimed. The first tap reveals
+/// a booster and, if the player has ten caps, opens the next block of levels. The second tap leads to the screen that
+/// shows what is new.
 class RewardScreen : public Popup {
  public:
   enum class From { RewardBox, DailyTasks };

@@ -11,7 +11,7 @@
 namespace {
 
 constexpr float ViewBottom = 10;
-constexpr float ReadAheadAfter = 0.5f;  // once the chooser itself shows
+constexpr float ReadAheadAfter = 0.5f;  // seconds, so that the chooser itself shows first
 
 }  // namespace
 
@@ -27,7 +27,7 @@ WorldChooser::WorldChooser(const WorldSet& set, const Look& look)
   after(ReadAheadAfter, &WorldChooser::readAhead);
 }
 
-/// Most players go on to the newest world.
+/// Preloads the newest world's backdrop, because most players go there next.
 void WorldChooser::readAhead() { nextMap_ = picture(MapWorlds[set_.firstWorld + openWorlds_ - 1].backdrop); }
 
 Button* WorldChooser::addTile(Vec2 place, bool looksLocked) {

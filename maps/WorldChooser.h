@@ -5,8 +5,8 @@
 #include "engine/Button.h"
 #include "engine/ScrollView.h"
 
-/// What both world choosers have in common: a strip with the ten worlds of a set under the header. A tap on an
-/// open world leads to its level map; the back key asks whether to leave the game.
+/// Base class of the two world choosers: a strip below the header with the ten worlds of a set. Tapping an open world
+/// leads to its level map; the back key asks whether to quit the game.
 class WorldChooser : public Screen {
  public:
   void onKeyReleased() override;
@@ -15,21 +15,21 @@ class WorldChooser : public Screen {
  protected:
   struct Look {
     const char* backdrop;
-    std::string tile;        // beginning of the pictures' names; the tile's number follows
+    std::string tile;        // prefix of the picture names; the tile's number follows
     std::string lockedTile;
     float tileScale;
-    float height;            // of what shows of the strip
+    float height;            // of the visible part of the strip
     float length;            // of the whole strip
   };
 
   WorldChooser(const WorldSet& set, const Look& look);
 
-  /// Adds the next tile to the strip. The newest world may still look locked, until its unlocking is shown.
+  /// Adds the next tile to the strip. A newly opened world still looks locked until its unlocking has been shown.
   Button* addTile(Vec2 place, bool looksLocked);
   void openTile(Button& tile);
-  /// Scrolls until a tile stands at this x on the screen, or as far as the strip goes.
+  /// Scrolls until `tile` is at `x` on the screen, or as close as the strip allows.
   void scrollTo(const Button& tile, float x);
-  /// The tapped button gives way and comes back before it leads on. Until then nothing else can be tapped.
+  /// Bounces a tapped button, then calls `on`. Locks all input, so `on` has to open another screen or unlock it.
   void lead(Button& button, std::function<void()> on);
   virtual void lockedTapped(Button& /*tile*/) {}
 
@@ -47,5 +47,5 @@ class WorldChooser : public Screen {
   int openWorlds_;
   ScrollView* view_;
   std::vector<Button*> tiles_;
-  PicturePtr nextMap_;  // held until the map has it
+  PicturePtr nextMap_;  // preloaded backdrop, held until the map uses it
 };

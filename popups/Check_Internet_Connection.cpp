@@ -6,7 +6,7 @@
 #include "engine/Stage.h"
 
 Check_Internet_Connection::Check_Internet_Connection(MainScreen& title) : Popup({}), title_(title) {
-  // Wakes a connection that only comes up when it is used; whatever the page says, the player decides.
+  // Wakes a connection that only comes up when it is used. The response is ignored; the player decides when to go on.
   platform().httpGet(probeAddress());
   pops(add<Sprite>("CheckInternet_Popup.png", Stage::Middle), {.in = 0.1f, .out = 0.3f})->keepsShape = true;
   pops(content().add<Button>("CheckInternet_OK.png", Vec2{Stage::Middle.x, 257}, [this] { OKAction(); }),

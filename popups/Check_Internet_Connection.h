@@ -4,7 +4,7 @@
 
 class MainScreen;
 
-/// Tells the player on the title screen that there is no connection. The game goes on all the same.
+/// Tells the player on the title screen that there is no internet connection. The game can be played without one.
 class Check_Internet_Connection : public Popup {
  public:
   explicit Check_Internet_Connection(MainScreen& title);

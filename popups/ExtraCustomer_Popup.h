@@ -3,7 +3,7 @@
 #include "popups/KitchenBelow.h"
 #include "popups/RescuePopup.h"
 
-/// Offers the last customers once more, when all have gone and the goal is missed.
+/// Offers to bring back the last customers when all have left and the goal hasn't been reached.
 class ExtraCustomer_Popup : public RescuePopup {
  public:
   explicit ExtraCustomer_Popup(KitchenBelow& kitchen) : RescuePopup(kitchen, Offer) {}

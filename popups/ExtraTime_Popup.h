@@ -3,7 +3,7 @@
 #include "popups/KitchenBelow.h"
 #include "popups/RescuePopup.h"
 
-/// Offers more time, when the clock has run out and the goal is missed.
+/// Offers more time when the clock has run out and the goal hasn't been reached.
 class ExtraTime_Popup : public RescuePopup {
  public:
   explicit ExtraTime_Popup(KitchenBelow& kitchen) : RescuePopup(kitchen, Offer) {}

@@ -1,7 +1,7 @@
 #pragma once
 
-/// The screen from which a booster is introduced in the shop: the first level map or a kitchen. It hands itself
-/// over to the shop, and goes on once the player has taken the free boosters and left.
+/// Interface through which the shop calls back to the lesson that opened it to introduce a booster. It does so once the
+/// player has taken the free boosters and closed the shop. There are lessons on the first level map and in kitchens.
 class IntroductionBelow {
  public:
   virtual ~IntroductionBelow() = default;

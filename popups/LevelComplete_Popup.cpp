@@ -14,9 +14,9 @@
 namespace {
 
 constexpr float Middle = Stage::Middle.x;
-constexpr float Aside = 90;          // how far the two lower buttons stand from the middle
+constexpr float Aside = 90;          // distance of the two lower buttons from the middle
 constexpr float ButtonsY = 312;
-constexpr float CountBelow = 49;     // the middle of a reward
+constexpr float CountBelow = 49;     // distance of the count from the middle of its reward
 constexpr float CountEvery = 0.002f;
 
 }  // namespace
@@ -72,7 +72,7 @@ void LevelComplete_Popup::showDoubledCoins() {
   every(CountEvery, &LevelComplete_Popup::UpdateCoinMethod);
 }
 
-/// Lets the count run up to what the video made of it.
+/// Counts up the displayed coins, one per call, until they are doubled.
 void LevelComplete_Popup::UpdateCoinMethod() {
   if (shownCoins_ < 2 * coins_) coinCount_->setText("X " + std::to_string(++shownCoins_));
 }

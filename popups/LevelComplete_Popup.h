@@ -5,8 +5,8 @@
 
 class RewardedVideo;
 
-/// Ends a won level. By then the result is stored; the popup shows what was paid, pays the coins once more for a
-/// video, and leads to the level map.
+/// Shown when a level is won and its result has been saved. It lists the rewards, offers to double the coins for
+/// watching a video, and leads to the level map.
 class LevelComplete_Popup : public Popup {
  public:
   LevelComplete_Popup();
@@ -20,7 +20,7 @@ class LevelComplete_Popup : public Popup {
   void ContinueMethod();
   void CloseMethod();
 
-  const int coins_;  // that the level paid
+  const int coins_;  // paid by the level
   int shownCoins_;
   Label* coinCount_;
   Button* great_;

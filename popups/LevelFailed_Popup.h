@@ -2,8 +2,8 @@
 
 #include "popups/Popup.h"
 
-/// Ends a lost level: shows how far the player came, and leads to the level map, which offers the level again.
-/// A rescue popup opens it on itself when the player declines.
+/// Shown when a level is lost. It displays how close the player came to the goal and leads to the level map, which
+/// offers the level again. A rescue popup opens it on top of itself when the player declines.
 class LevelFailed_Popup : public Popup {
  public:
   LevelFailed_Popup();

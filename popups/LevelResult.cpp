@@ -15,7 +15,7 @@ constexpr int WinsBetweenReviews = 10;
 
 void raise(const char* key) { settings().setInt(key, settings().getInt(key) + 1); }
 
-/// A level that is played again must not close those behind it.
+/// Never lowers the highest open level, because an earlier level can be played again.
 void openNextLevel(int level, const WorldSet& set) {
   if (level % LevelsInBlock == 0) return;
   settings().setInt(set.openLevel, std::max(settings().getInt(set.openLevel), level + 1));

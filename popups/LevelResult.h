@@ -1,9 +1,9 @@
 #pragma once
 
-/// Stores a won level, whole or not at all: the tier, the next level, and what the win pays, which is the
-/// level's coins, a diamond and, on one of the level's tiers, a cap. Kitchens call it once the win is certain.
+/// Marks the tier as won, opens the next level and pays the rewards: the coins earned, a diamond and, for one tier of
+/// each level, a cap. Either all of this is saved or nothing. Kitchens call it as soon as the level is won.
 void storeWin();
 
-/// Asks the player for a review after the first win of the fifth level, and from then on after every tenth win
-/// since the start of the game.
+/// Asks the player for a review after the first win on level 5, and from then on after every tenth win. The count
+/// restarts with each launch of the game.
 void askForReview();

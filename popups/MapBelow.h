@@ -1,10 +1,9 @@
 #pragma once
 
-/// The level map under a popup that it opens by itself. The map hands itself over, and goes on once the popup
-/// is done.
+/// Interface through which popups that the level map opens by itself call back to it, so that it can continue.
 class MapBelow {
  public:
   virtual ~MapBelow() = default;
-  virtual void AfterHotoffer() = 0;      // the short-of-coins popup is done
+  virtual void AfterHotoffer() = 0;      // the coin offer is closed
   virtual void AfterRewardScreen() = 0;  // the daily login reward is paid
 };

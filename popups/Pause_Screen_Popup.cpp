@@ -20,6 +20,6 @@ void Pause_Screen_Popup::CloseMethod() {
 
 void Pause_Screen_Popup::BacktoMapMethod() {
   lock();
-  audio().stopEffects();  // the kitchen only held them, and nobody will let them go on
+  audio().stopEffects();  // the kitchen only paused them, and nothing would resume them
   bounce(back_, [] { stage().replace(levelMap(), 0.5f); });
 }

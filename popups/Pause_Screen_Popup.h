@@ -4,7 +4,7 @@
 
 class KitchenBelow;
 
-/// The menu of a paused kitchen. It lets the player go on, or give the level up for the level map.
+/// The menu of a paused kitchen. The player can continue, or give up the level and return to the level map.
 class Pause_Screen_Popup : public SoundPopup {
  public:
   explicit Pause_Screen_Popup(KitchenBelow& kitchen);

@@ -6,13 +6,12 @@
 #include "app/Screen.h"
 #include "engine/Button.h"
 
-/// Most of what is written on their boards has this colour.
+/// The color of most text on popups.
 inline constexpr Color Orange{231, 112, 63};
 
-/// What all popups have in common: a veil that takes every tap beside the buttons, a content layer that is
-/// scaled about the middle of the window, and pieces that pop in one after another and out again. A popup is
-/// added to the screen that opens it, and lies over all that stands there; it leaves once, by handing back to that
-/// screen and removing itself.
+/// Base class of all popups. It has a dark veil that blocks taps outside its buttons, a content layer that is scaled
+/// about the middle of the window, and pieces that pop in one after another and out again. A popup is a child of the
+/// screen that opens it and is drawn over the rest of that screen. Closing it again while it closes has no effect.
 class Popup : public Screen {
  public:
   struct Look {
@@ -24,8 +23,8 @@ class Popup : public Screen {
  protected:
   explicit Popup(const Look& look);
 
-  /// When a piece comes and goes, in seconds after the opening and after the leaving begins, and through which
-  /// sizes it passes, each in a tenth of a second.
+  /// When a piece pops in and out, in seconds after the popup begins to open or close, and the sizes that it passes
+  /// through, each in a tenth of a second.
   struct Pop {
     float in = 0;
     float out = 0;
@@ -35,18 +34,18 @@ class Popup : public Screen {
 
   Layer& content() { return *content_; }
 
-  /// Lets a piece pop in to the scale that it has now, and remembers how it pops out.
+  /// Makes a piece pop in to its current scale, and pop out when the popup closes.
   template <class T>
   T* pops(T* piece, Pop pop) {
     letPop(piece, std::move(pop));
     return piece;
   }
 
-  /// Pops all pieces out and acts after `seconds`. A popup does this or leaves once; further calls don't count.
+  /// Pops all pieces out and calls `act` after `seconds`. Does nothing if the popup is already closing.
   void popOut(float seconds, std::function<void()> act);
-  /// Pops all pieces out; after `seconds` it hands back and removes itself.
+  /// Pops all pieces out; after `seconds` it calls `handBack` and removes the popup.
   void leave(float seconds, std::function<void()> handBack = {});
-  /// Leaves with the sound of a closing popup.
+  /// Like leave(), but with the sound of a closing popup.
   void leaveAloud(float seconds, std::function<void()> handBack = {});
   bool leaving() const { return leaving_; }
 
@@ -64,11 +63,11 @@ class Popup : public Screen {
   bool leaving_ = false;
 };
 
-/// A tapped button shrinks a little and comes back before it acts.
+/// Makes a tapped button shrink a little and grow back, then calls `act`.
 void bounce(Node* button, std::function<void()> act);
 
-/// Puts things side by side, with their middle at a place.
+/// Places nodes side by side, centered at `middle`.
 void lineUp(std::initializer_list<Node*> things, Vec2 middle);
 
-/// Brings a node through some sizes, given as parts of `rest`, each in a tenth of a second.
+/// Scales a node to each of `sizes` in turn, in a tenth of a second each. They are relative to the scale `rest`.
 ActionPtr passThrough(Vec2 rest, const std::vector<float>& sizes);

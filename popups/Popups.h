@@ -2,5 +2,5 @@
 
 #include "app/Doors.h"
 
-/// Opens the ways to the popups that the title screen and the world choosers show.
+/// Registers the popups of this room that other rooms open through `doors`.
 void openPopups(Doors& doors);

@@ -2,7 +2,7 @@
 
 #include "popups/Popup.h"
 
-/// Asks whether to leave the game. A world chooser opens it for the back key.
+/// Asks whether to quit the game. Opened by the back key in a world chooser.
 class Quit_Game_Popup : public Popup {
  public:
   Quit_Game_Popup();

@@ -13,12 +13,13 @@ namespace {
 constexpr int Price = 50;  // diamonds, for players without a booster
 constexpr float Middle = Stage::Middle.x;
 constexpr float PoppedIn = 0.4f;
-constexpr float CounterUpTo = 560;  // in all kitchens
+constexpr float CounterUpTo = 560;  // every kitchen's counter is below this
 
 }  // namespace
 
 RescuePopup::RescuePopup(KitchenBelow& kitchen, const Rescue& rescue) : Popup({}), kitchen_(kitchen), rescue_(rescue) {
-  // The level ends under a finger that is still busy with the dishes. The button that declines lies above them.
+  // The level may end while the player is still tapping dishes, so taps on the counter are ignored at first. The button
+  // that declines is above the counter.
   lockFor(PoppedIn);
   add<TapShield>(Rect{-Stage::Width, 0, 3 * Stage::Width, CounterUpTo}, TapShield::AfterOpening);
   const int stock = boosterCount(rescue.booster);
@@ -56,7 +57,7 @@ void RescuePopup::ContinueMethod() {
   leave(0.5f, [this] { (kitchen_.*rescue_.goOn)(); });
 }
 
-/// Takes a booster, or else diamonds. Without enough of either it takes nothing.
+/// Takes a booster or, if there is none, diamonds. Returns false if there aren't enough of those either.
 bool RescuePopup::pay() {
   StoredInt& boosters = boosterCount(rescue_.booster);
   if (boosters >= 1) {
@@ -72,6 +73,6 @@ bool RescuePopup::pay() {
 
 void RescuePopup::CloseMethod() {
   if (leaving()) return;
-  lock();  // until the next popup is up, so that a declined rescue can't be paid any more
+  lock();  // until the next popup opens, so that a declined rescue can't be paid for after all
   popOut(0.5f, [this] { add<LevelFailed_Popup>(); });
 }

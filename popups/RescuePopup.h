@@ -5,12 +5,13 @@
 
 class KitchenBelow;
 
-/// Offers to go on with a level that is about to be lost, for a booster of the fitting kind or, with none left,
-/// for diamonds. Declining leads to the level-failed popup, which then stands on this one. Kitchens open one of
-/// its three forms: ExtraCustomer_Popup, ExtraTime_Popup and SecondChance_Popup.
+/// Offers to continue a level that is about to be lost, in exchange for a matching booster or, if the player has none,
+/// for diamonds. Declining opens the level-failed popup on top of this one. Kitchens open one of the subclasses:
+/// ExtraCustomer_Popup, ExtraTime_Popup and SecondChance_Popup.
 class RescuePopup : public Popup {
  protected:
-  /// What a form offers under the booster's name. Players without one read the other two texts, with the price.
+  /// What a subclass offers. `text` appears under the booster's name; players without that booster see the other two
+  /// texts instead, with the price.
   struct Rescue {
     Booster booster;
     const char* text;

@@ -3,7 +3,7 @@
 #include "popups/KitchenBelow.h"
 #include "popups/RescuePopup.h"
 
-/// Offers to go on although a rule of the level was broken.
+/// Offers to continue after a rule of the level has been broken.
 class SecondChance_Popup : public RescuePopup {
  public:
   explicit SecondChance_Popup(KitchenBelow& kitchen) : RescuePopup(kitchen, Offer) {}

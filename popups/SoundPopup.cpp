@@ -27,7 +27,7 @@ void SoundPopup::addSwitch(Sound sound, float y, Pop pop) {
   button->action = [sound, button] {
     switchSound(sound, !isOn(sound));
     button->setPicture(pictureOf(sound));
-    // A quick second tap finds the button still small, so it can't be asked for its full size.
+    // Not relative to the current scale, which may still be reduced by the previous tap.
     button->run(passThrough({1, 1}, {0.9f, 1}));
   };
 }

@@ -6,7 +6,7 @@
 
 namespace {
 
-constexpr float Rest = 0.6f;  // seconds; whoever taps more slowly means it
+constexpr float Rest = 0.6f;  // seconds; slower taps are intentional
 
 Rect placeOnStage(const Node& node) {
   const Transform place = node.toStage();
@@ -31,7 +31,7 @@ bool TapShield::onPress(Vec2 point) {
   return goesOn;
 }
 
-/// Nobody knows what the finger does while the stage doesn't hear it.
+/// Time with locked input doesn't count, because taps go unnoticed then.
 void TapShield::count() {
   if (!stage().inputOn) return;
   age_ += stage().frameTime();

@@ -2,19 +2,19 @@
 
 #include "engine/Node.h"
 
-/// Takes the taps of a finger that goes on tapping at a place where something else has just come to lie. They were
-/// meant for what has gone, and might cost something now. It is added, over everything else, to the screen on which
-/// a button pays or opens what can be paid, and goes once the finger has rested or taps elsewhere.
+/// Catches the taps of a player who keeps tapping a place where something else has just appeared. Those taps were meant
+/// for what was there before and might now cost something. A shield is added on top of the screen when a button pays
+/// for something or opens an offer. It removes itself once the player stops tapping or taps elsewhere.
 class TapShield : public Node {
  public:
-  /// How long it stands at least, in seconds. Quicker taps on a new popup aren't an answer to it; after a payment even
-  /// a slow hand doesn't pay for what lies below.
+  /// Minimum lifetimes, in seconds. Taps that come sooner after a popup has opened aren't meant for it. The time after
+  /// a payment is longer, so that even slow tapping doesn't pay for what is below.
   static constexpr float AfterOpening = 0.6f;
   static constexpr float AfterPaying = 1.1f;
 
-  /// Covers the place of a button, as it stands now.
+  /// Covers the area where a button is now.
   TapShield(const Node& button, float least);
-  /// Covers a place on the stage.
+  /// Covers an area in stage space.
   TapShield(const Rect& place, float least);
 
   bool onPress(Vec2 point) override;

@@ -6,8 +6,8 @@
 #include "engine/Button.h"
 #include "engine/Label.h"
 
-/// One booster in the shop's list: its name, its price button, a question mark that explains it, and how many
-/// the player has. What the taps do is up to the list.
+/// One booster in the shop's list, with its name, a price button, a question mark that explains it, and the player's
+/// stock. The list decides what the buttons do.
 class BoosterCell : public Button {
  public:
   enum class Offer { ForSale, Locked, Free };
@@ -21,9 +21,9 @@ class BoosterCell : public Button {
 
   const Button& priceButton() const { return *priceButton_; }
   void showCount();
-  /// The gift is taken, and the price button looks as always.
+  /// Restores the normal price button once the gift has been taken.
   void showPrice();
-  /// The price button answers by changing its width for a moment; then something may follow.
+  /// Acknowledges a tap by changing the width of the price button for a moment, then calls `then`.
   void nudge(float width, std::function<void()> then = [] {});
 
  private:

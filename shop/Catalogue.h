@@ -6,13 +6,13 @@
 
 inline constexpr int SoldAtOnce = 3;
 
-/// A booster as the shop offers it.
+/// Price and description of a booster in the shop.
 struct Ware {
-  int price;  // diamonds, for all that are sold at once
+  int price;  // in diamonds, for SoldAtOnce of them
   const char* text;
 };
 
-/// All that is for sale, in the order of the boosters' numbers.
+/// Everything that is for sale, in the order of the Booster enum.
 inline constexpr std::array<Ware, 8> Catalogue{{
     {150, "Adds 3 customers to a level!"},
     {150, "Adds 30 seconds to a level!"},

@@ -10,7 +10,7 @@ namespace {
 
 constexpr int Given = 3;
 constexpr int WaitingMinutes = 59;
-constexpr float Shown = 1.4f;    // seconds from a gift to the closing
+constexpr float Shown = 1.4f;    // seconds from a gift until the popup closes
 constexpr float Closing = 0.7f;
 
 int secondOfDay(int hour, int minute, int second) { return (hour * 60 + minute) * 60 + second; }
@@ -34,13 +34,13 @@ CupCake_Shop::CupCake_Shop() : Popup({.size = 1.3f}) {
                 pop(0.5f, 0.1f));
   claim_ = pops(content().add<Button>("Cupcake_upgradeBtn2.png", Vec2{627, 334}, [this] { UpgradeBtnCall(); }),
                 pop(0.6f, 0.2f));
-  video_ = add<RewardedVideo>();  // under the buttons, so that they go on answering
+  video_ = add<RewardedVideo>();  // below the buttons, so that they keep working
   every(1, &CupCake_Shop::scheduleMethod);
   scheduleMethod();
 }
 
-/// Each second until the hour is over: shows what is left of it. On another day than that of the last claim
-/// there is nothing to wait for.
+/// Called every second until the cupcakes are ready; shows the time left. There is no wait if the last claim was on
+/// another day.
 void CupCake_Shop::scheduleMethod() {
   const LocalTime now = platform().localTime();
   const int claimed =
@@ -79,7 +79,7 @@ void CupCake_Shop::Replace_Video() {
   video_->request(giveCupcakes, [this] { showGift(*watch_); });
 }
 
-/// The cupcakes hop from the button to where the player keeps them.
+/// Shows the cupcakes hopping from the button to the top left corner, then closes the popup.
 void CupCake_Shop::showGift(const Button& from) {
   for (int i = 0; i < Given; ++i) {
     auto* cupcake = content().add<Sprite>("PA_Temp_Candy.png", from.position);

@@ -4,8 +4,8 @@
 #include "engine/Label.h"
 #include "popups/Popup.h"
 
-/// Gives the player three cupcakes, free once an hour and more for a video. Level maps and world choosers open
-/// it; it closes by itself after each gift.
+/// Gives the player three cupcakes: once an hour for free, and at any time for watching a video. Opened by level maps
+/// and world choosers; closes by itself after each gift.
 class CupCake_Shop : public Popup {
  public:
   CupCake_Shop();

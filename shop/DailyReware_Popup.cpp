@@ -50,7 +50,7 @@ DailyReware_Popup::DailyReware_Popup(MapBelow& below)
   }
 }
 
-/// The prize is the player's before anything moves, so that nothing is lost by leaving early.
+/// Called before the animation, so that the player doesn't lose the reward by quitting early.
 void DailyReware_Popup::pay() {
   game().TotalCoin += rewardOf(today_).coins;
   game().TotalRuby += rewardOf(today_).diamonds;

@@ -5,9 +5,9 @@
 
 class MapBelow;
 
-/// Pays the daily login reward, on each day of play the next of five, and shows it flying off to the player's purse.
-/// The level map opens it on its first visit of a day. The map has set "DailyRewardDay" to 1 to 5 by then, without a
-/// flush, so that the day and its prize reach the disk together.
+/// Pays the daily login reward, the next of five on each day of play, and shows it flying to the player's purse. The
+/// level map opens it on the first visit of a day. Before that, the map sets "DailyRewardDay" (1 to 5) without a flush,
+/// so that the day and its reward are saved together.
 class DailyReware_Popup : public Popup {
  public:
   explicit DailyReware_Popup(MapBelow& below);

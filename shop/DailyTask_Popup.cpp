@@ -7,18 +7,18 @@
 
 namespace {
 
-constexpr float PoppedIn = 0.4f;  // seconds until the gift stands at its full size
+constexpr float PoppedIn = 0.4f;  // seconds until the gift has its full size
 
 }  // namespace
 
 DailyTask_Popup::DailyTask_Popup() : Popup({.size = 1.2f}) {
-  // From the first look at the tasks on, served customers count, whatever the day's tasks are.
+  // Once the player has opened this popup, served customers are counted, whatever today's tasks are.
   game().isServeCustomerDT = true;
   pops(content().add<Sprite>("DailyTask_Popup.png", Vec2{514, 418}),
        {.in = 0.1f, .out = 0.6f, .grows = {1.2f, 1.1f, 1}});
   addMainProgress();
   for (int slot = 1; slot <= DailyTaskSlots; ++slot) rows_[slot - 1] = addRow(slot);
-  video_ = add<RewardedVideo>();  // under the buttons, so that they go on answering
+  video_ = add<RewardedVideo>();  // below the buttons, so that they keep working
   refreshDailyTasks();
   InitObject();
 }
@@ -58,7 +58,7 @@ void DailyTask_Popup::InitObject() {
 
 void DailyTask_Popup::showTask(int slot) {
   const Row& row = rows_[slot - 1];
-  // Before the first day's draw the rows show the first kind, which can't be claimed.
+  // If no tasks have been drawn yet, the rows show the first kind, which can't be claimed.
   const DailyTaskKind* drawn = dailyTaskIn(slot);
   const DailyTaskKind& kind = drawn ? *drawn : DailyTaskKinds[0];
   const int count = drawn ? countOf(kind) : 0;
@@ -96,17 +96,17 @@ void DailyTask_Popup::onButton(int slot) {
     return;
   }
   claimDailyTask(slot);
-  // The same button now swaps the task, and with it the gift would go.
+  // The same button now swaps the task, which would also take away the gift.
   add<TapShield>(*rows_[slot - 1].button, 2 * TapShield::AfterPaying);
   InitObject();
 }
 
-/// The new task is drawn even if the popup has closed meanwhile.
+/// The new task is drawn even if the popup is closed before the video ends.
 void DailyTask_Popup::watchForOtherTask(int slot) {
   video_->request([slot] { redrawDailyTask(slot); }, [this] { InitObject(); });
 }
 
-/// The gift counts as taken only with its prize, so the gift screen marks it.
+/// Doesn't mark the gift as taken. The gift screen does that when it saves the prize.
 void DailyTask_Popup::OpenGiftBoxScreen() {
   if (leaving()) return;
   gift_->stopActions();

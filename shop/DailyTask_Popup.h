@@ -8,8 +8,8 @@
 #include "engine/Progress.h"
 #include "popups/Popup.h"
 
-/// Shows today's three tasks with their progress. A finished one pays coins, a paid one can be swapped for
-/// another by watching a video, and all three paid open the day's gift. Level maps and world choosers open it.
+/// Shows today's three tasks with their progress. The player can claim coins for a finished task, watch a video to swap
+/// a claimed one, and open the daily gift once all three are claimed. Opened by level maps and world choosers.
 class DailyTask_Popup : public Popup {
  public:
   DailyTask_Popup();

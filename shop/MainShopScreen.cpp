@@ -39,7 +39,7 @@ void MainShopScreen::addBoard() {
   pops(content().add<Button>("Setting_Close.png", ClosePlace, [this] { CloseAction(); }), {.in = 0.6f});
 }
 
-/// Veil and hand lie over everything, the list included.
+/// The veil and the hand are drawn over everything, including the list.
 void MainShopScreen::addPointer() {
   veil_ = content().add<Spotlight>();
   hand_ = content().add<PointingHand>(2.0f);
@@ -51,10 +51,10 @@ void MainShopScreen::pointAt(Vec2 place, PointingHand::From from) {
   hand_->pointAt(place, from);
 }
 
-/// The gift is taken; the close button is all that is left to do.
+/// Called once the gift has been taken. The player can now close the shop.
 void MainShopScreen::ChangeBGPosition() {
   mayClose_ = true;
-  pointAt(ClosePlace, PointingHand::From::Beside);  // above it there is no room
+  pointAt(ClosePlace, PointingHand::From::Beside);  // there is no room above it
 }
 
 void MainShopScreen::CloseAction() {

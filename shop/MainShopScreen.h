@@ -8,9 +8,9 @@
 class IntroductionBelow;
 struct Introduction;
 
-/// The booster shop: a board with the list of boosters on it. Level maps, world choosers and the rescue popups
-/// open it. A kitchen or the first level map may open it to introduce a booster; the shop then points at it and
-/// closes only after the player has taken the first ones free.
+/// The booster shop: a board with the list of boosters on it. Opened by level maps, world choosers and rescue popups.
+/// A kitchen or the first level map can also open it to introduce a booster; the shop then points at that booster and
+/// can't be closed before the player has taken the free ones.
 class MainShopScreen : public Popup {
  public:
   MainShopScreen();

@@ -2,5 +2,5 @@
 
 #include "app/Doors.h"
 
-/// Opens the ways to all popups of the shop and the daily rewards.
+/// Registers the popups of the shop and the daily rewards.
 void openShop(Doors& doors);

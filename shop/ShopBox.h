@@ -5,8 +5,8 @@
 #include "app/Boosters.h"
 #include "popups/Popup.h"
 
-/// A small box over the booster list: it says what became of a purchase, or explains a booster. It wobbles in
-/// and out whole, and answers at once.
+/// A small box over the booster list that shows the result of a purchase or explains a booster. Unlike most popups, it
+/// wobbles in and out in one piece and accepts input at once.
 class ShopBox : public Popup {
  public:
   explicit ShopBox(const std::string& message);

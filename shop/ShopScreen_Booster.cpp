@@ -13,7 +13,7 @@ namespace {
 
 constexpr int Rows = (Catalogue.size() + 1) / 2 + 1;  // the last one stays empty
 
-/// The cells stand in two columns, filled row by row.
+/// Returns the position of a cell. There are two columns, filled row by row.
 Vec2 placeOf(int index, Size cell) {
   const int row = index / 2;
   return {23 + cell.width / 2 + index % 2 * (cell.width + 20), Rows * cell.height - 60 - row * (cell.height + 15)};
@@ -56,7 +56,8 @@ BoosterCell::Offer ShopScreen_Booster::offerOf(Booster booster) const {
   return boosterUnlocked(booster) ? BoosterCell::Offer::ForSale : BoosterCell::Offer::Locked;
 }
 
-/// A box that opens over the button may be closed there too, which must not buy once more.
+/// Shields the price button, because a box may open right over it. Another quick tap after closing the box must not buy
+/// again.
 void ShopScreen_Booster::onButtonClick(BoosterCell& cell) {
   add<TapShield>(cell.priceButton(), TapShield::AfterPaying);
   switch (cell.offer) {
@@ -67,8 +68,8 @@ void ShopScreen_Booster::onButtonClick(BoosterCell& cell) {
   }
 }
 
-/// The gift fills up the player's stock and takes nothing away from a larger one. Only now the booster is open, so
-/// that an introduction which the player leaves comes again.
+/// Raises the player's stock to the size of the gift, unless it is larger already. The booster is unlocked only now, so
+/// that an introduction that the player abandons is repeated.
 void ShopScreen_Booster::takeGift(BoosterCell& cell) {
   StoredInt& count = boosterCount(cell.booster);
   count = std::max<int>(count, introduction_->gift);

@@ -9,8 +9,9 @@
 class ScrollView;
 struct Introduction;
 
-/// The list of the booster shop: eight boosters that the player can buy for diamonds, three at a time. Boosters
-/// not met yet are locked. During an introduction its booster is free, and what can't be had doesn't answer.
+/// The list in the booster shop: eight boosters that the player can buy for diamonds, three at a time. Boosters that
+/// haven't been introduced yet are locked. During an introduction, the introduced booster is free, and those that the
+/// player can't buy don't respond to taps.
 class ShopScreen_Booster : public Layer {
  public:
   ShopScreen_Booster() : ShopScreen_Booster(nullptr, {}) {}

@@ -2,7 +2,7 @@
 
 #include "shop/VideoOffer.h"
 
-/// Pays a player who is short of diamonds for a video. Level maps and world choosers open it.
+/// Offers diamonds for watching a video. Opened by level maps and world choosers.
 class SortOnGems_Popup : public VideoOffer {
  public:
   SortOnGems_Popup() : VideoOffer(Gems) {}

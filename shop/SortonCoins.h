@@ -3,8 +3,8 @@
 #include "popups/MapBelow.h"
 #include "shop/VideoOffer.h"
 
-/// Pays a player who is short of coins for a video. The level map opens it after a visit to an upgrade screen,
-/// and then goes on.
+/// Offers coins for watching a video. The level map opens it after a visit to an upgrade screen and continues once it
+/// is closed.
 class SortonCoins : public VideoOffer {
  public:
   explicit SortonCoins(MapBelow& below) : VideoOffer(Coins, [&below] { below.AfterHotoffer(); }) {}

@@ -14,7 +14,7 @@ VideoOffer::VideoOffer(const Offer& offer, std::function<void()> handBack)
   pops(content().add<Button>("Setting_Close.png", Vec2{720, 632}, [this] { NoAction(); }), button);
   claim_ = pops(content().add<Button>("SortGems_ClaimBtn.png", Vec2{505, 347}, [this] { ClaimAction(); }), button);
   claim_->visible = false;
-  video_ = content().add<RewardedVideo>();  // over the buttons
+  video_ = content().add<RewardedVideo>();  // above the buttons, to block them while the video is loading
 }
 
 void VideoOffer::YesAction() {
@@ -25,7 +25,7 @@ void VideoOffer::YesAction() {
   video_->request(pay, [this] { AfterWatchVideo(); });
 }
 
-/// The money is in the purse already; the player only has to take note of it.
+/// The reward has already been paid; the claim button only lets the player acknowledge it.
 void VideoOffer::AfterWatchVideo() {
   yes_->visible = false;
   claim_->visible = true;

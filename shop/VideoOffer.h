@@ -7,8 +7,8 @@
 #include "engine/Label.h"
 #include "popups/Popup.h"
 
-/// Offers money for watching a video, and hands it over in a second look of the same board. The popups for
-/// players short of diamonds and short of coins are made of it.
+/// Base class of the popups that offer coins or diamonds for watching a video. After the video, the popup changes its
+/// look to present the reward.
 class VideoOffer : public Popup {
  public:
   void onKeyReleased() override { NoAction(); }
@@ -21,7 +21,7 @@ class VideoOffer : public Popup {
     const char* text;
     StoredInt GameState::*purse;
     int amount;
-    const char* flying;  // what flies to the purse
+    const char* flying;  // picture that flies to the purse; null for a coin
   };
 
   explicit VideoOffer(const Offer& offer, std::function<void()> handBack = {});

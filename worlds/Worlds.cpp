@@ -53,7 +53,7 @@ struct World {
 template <class Kitchen, class UpgradeScreen>
 constexpr World Eatery{leadsTo<Kitchen>, [] { return picturesOf(Kitchen::Menu); }, leadsTo<UpgradeScreen>};
 
-/// From world 1 on.
+/// In order, starting with world 1.
 constexpr World Worlds[] = {
     Eatery<PlayArea_DazadaDaro, Dazada_Daro_UpgradeScreen>,
     Eatery<PlayArea_Vadapau, Vadapau_UpgradeScreen>,

@@ -2,5 +2,5 @@
 
 #include "app/Doors.h"
 
-/// Opens the ways to the kitchen and the upgrade screen of every world.
+/// Registers every world's kitchen and upgrade screen, which other rooms open through `doors`.
 void openWorlds(Doors& doors);

@@ -11,7 +11,7 @@ namespace {
 using enum Level::Goal;
 using enum Level::Twist;
 
-/// By the last digit of a level; the later tens of a world begin further down.
+/// By the last digit of the level. Later tens of a world start further down; see characterOf().
 constexpr Character Characters[] = {
     /* 0 */ {{Thumbs, Coins,  Coins},   0,   Clock, 2},
     /* 1 */ {{Coins,  Dishes, Thumbs},  0},
@@ -25,28 +25,28 @@ constexpr Character Characters[] = {
     /* 9 */ {{Dishes, Dishes, Dishes},  0,   NoLostCustomer},
 };
 
-/// How ten levels rise and fall.
+/// How the heat rises and falls over ten levels.
 constexpr double Wave[] = {-0.15, -0.1, -0.05, 0, 0.1, -0.05, 0.05, 0.1, 0, 0.15};
 
-/// How much of what somebody reaches is asked for, where it is easiest and where it is hardest.
+/// The share of a player's usual result that a tier asks for, at the lowest heat and at the highest.
 struct Share {
   double least, most;
 };
 
-/// By goal, of what a beginner reaches. At its hardest that takes a few attempts.
+/// By goal, as a share of what a beginner reaches. At the highest heat, a beginner needs a few attempts.
 constexpr Share OnTheWay[] = {
     /* coins  */ {0.70, 0.98},
     /* dishes */ {0.72, 0.98},
     /* thumbs */ {0.60, 0.90},
 };
-/// Of what a steady player reaches, who would sometimes fall short of more.
+/// By goal, as a share of what a steady player reaches, who would sometimes miss a higher goal.
 constexpr Share BesideIt[] = {
     /* coins  */ {0.75, 0.92},
     /* dishes */ {0.75, 0.90},
     /* thumbs */ {0.45, 0.75},
 };
 
-// The tiers with the caps, thirty levels in a row.
+// The tier on which each level has its cap, for thirty levels in a row.
 constexpr char FirstCaps[] = "111112123312223223223122322322";     // 1 to 30
 constexpr char IceCreamCaps[] = "212123232322332333221223323322";  // 61 to 90
 constexpr char OtherCaps[] = "111221232312221312212222123232";     // all others
@@ -73,7 +73,7 @@ const std::map<int, std::vector<std::vector<int>>> LessonOrders = {
 }  // namespace
 
 const Character& characterOf(int level) {
-  const int ten = level > 30 ? (level - 1) % 30 / 10 : 0;  // before, boosters are explained where they help
+  const int ten = level > 30 ? (level - 1) % 30 / 10 : 0;  // up to 30, each level suits the booster that it introduces
   return Characters[(level + 2 * ten) % 10];
 }
 

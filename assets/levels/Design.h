@@ -2,34 +2,34 @@
 
 #include "assets/levels/Level.h"
 
-// How the levels differ from each other. What is on the menu stands in plan.txt, and Level.cpp makes a level of both.
+// How the levels differ from each other. Their dishes are listed in plan.txt, and Level.cpp makes levels from both.
 
-/// Neighbouring levels ask for different things, and other people visit them.
+/// What gives a level its character, so that it plays differently from its neighbors.
 struct Character {
-  Level::Goal goals[3];  // by tier, where there is enough of it to be had
-  double appetite = 0;   // how much larger orders are than usual
+  Level::Goal goals[3];  // the preferred goal of each tier
+  double appetite = 0;   // added to the average number of dishes in an order
   Level::Twist twist = Level::Twist::None;
   int twistFrom = 1;     // the first tier that has it
 };
 const Character& characterOf(int level);
 
-/// How hard a tier is meant to be, from 0 to 1. It rises and falls with the place of its level in the world.
+/// Returns how hard a tier is meant to be, from 0 to 1. `place` is the number of its level in the world, from 1.
 double heatOf(int world, int place, int tier);
-/// How much is enough to win. Nobody may get stuck on the way through the game, so there it is a share of what a
-/// beginner reaches. Beside it steady players find something to do.
+/// Returns how much of the goal wins a tier. On the way through the game, where no player may get stuck, it is a share
+/// of what a beginner reaches. Elsewhere it is a share of what a steady player reaches.
 double toWin(Level::Goal goal, double heat, const Reached& reached, bool onTheWay);
 
-/// The tier of a level whose win brings the cap.
+/// Returns the tier of a level that awards the cap.
 int tierWithCap(int level);
-/// Whether the map leads everybody to a tier. It does up to the cap and, before it looks for missing caps, through all
-/// tiers of the last of ten levels.
+/// Returns whether the map leads every player to a tier. It does so for the tiers up to the one with the cap, and for
+/// all tiers of the last level in a block of ten, which it offers before it looks for missing caps.
 bool onTheWay(int level, int tier);
 
-/// What the first customers order where a lesson or a hint counts on it, on tier 1; nothing elsewhere.
+/// Returns the orders of the first customers on tier 1 if a lesson or a hint depends on them, otherwise nothing.
 std::vector<std::vector<int>> lessonOrders(int level);
 
-/// This level asks to lose nobody, to make the player think of the booster that cooks at once.
+/// The level whose rule, to lose no customer, introduces the booster that cooks instantly.
 constexpr int CustomerLessonLevel = 19;
-/// This level asks for many coins, to make the player think of the booster that doubles them.
+/// The level whose high coin goal introduces the booster that doubles coins.
 constexpr int CoinLessonLevel = 23;
 constexpr double CoinLessonHeat = 0.8;

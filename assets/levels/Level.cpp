@@ -11,13 +11,13 @@ namespace {
 using Goal = Level::Goal;
 using Twist = Level::Twist;
 
-constexpr int FirstBusyWorld = 8;  // from here on more people come, and the clock is longer
+constexpr int FirstBusyWorld = 8;  // from this world on, more customers come and the clock runs longer
 constexpr int MoreCustomers = 6;
 constexpr int MostCustomers = 54;
-constexpr int MostWithoutClock = 44;  // or it takes too long
+constexpr int MostWithoutClock = 44;  // more would take too long
 constexpr size_t LargestOrder = 3;
 
-/// Where a tier stands in its world, and what is on the menu there.
+/// The position of a tier in its world, and the dishes on its menu.
 struct Place {
   Place(const PlannedWorld& world, int level, int tier)
       : world(world), level(level), tier(tier), number(level - world.firstLevel + 1) {
@@ -26,7 +26,8 @@ struct Place {
       if (dish.from <= level) (dish.way == "hands" ? handedOut : menu).push_back(&dish);
     }
     if (handedOut.empty()) return;
-    // These share a plate, and whoever fills it ahead must not block it. So a level sells one kind, the newest first.
+    // These dishes share a plate, which would be blocked if it were filled in advance with the wrong one. So each level
+    // sells only one of them, in turn, starting with the newest.
     const size_t days = handedOut.size() - 1 + level - handedOut.back()->from;
     menu.push_back(handedOut[days % handedOut.size()]);
   }
@@ -35,11 +36,11 @@ struct Place {
   bool bringsDish() const {
     return tier == 1 && std::ranges::any_of(menu, [&](const PlannedDish* dish) { return dish->from == level; });
   }
-  /// Where no machine helps yet, everybody waits for the same few pans.
+  /// Whether every dish has to be cooked. Without a machine, all customers wait for the same few pans.
   bool onlyPans() const {
     return std::ranges::all_of(menu, [](const PlannedDish* dish) { return dish->way == "cooks"; });
   }
-  /// Where even plain dishes need many taps.
+  /// Whether even the plain dishes need many taps.
   bool laborious() const {
     std::map<std::string, int> taps;
     for (const PlannedDish* dish : menu) taps.emplace(dish->station, dish->taps);
@@ -59,14 +60,15 @@ struct Place {
 Twist twistOf(const Place& place) {
   const Character& character = characterOf(place.level);
   if (place.world.number == 1 || place.hasLesson() || place.tier < character.twistFrom) return Twist::None;
-  // Nobody can promise to lose no one there. In world 2 only the lesson asks for that, as it brings a booster for it.
+  // Where every dish needs many taps, and early in the game, some customers are bound to be lost. In world 2 only the
+  // lesson forbids it, because it introduces a booster that helps.
   const bool tooEarly = place.world.number == 2 && (place.level != CustomerLessonLevel || place.tier > 1);
   if (character.twist == Twist::NoLostCustomer && (place.laborious() || tooEarly)) return Twist::NoBurning;
   const bool noClock = place.world.number == 2 || place.number == 1 || place.bringsDish();
   return character.twist == Twist::Clock && noClock ? Twist::None : character.twist;
 }
 
-/// How many dishes a customer orders, on average.
+/// Returns how many dishes a customer orders on average.
 double orderSizeOf(const Place& place, const Level& level) {
   if (level.twist == Twist::NoLostCustomer) return 1;
   const double through = static_cast<double>(place.number - 1) / (place.world.levels - 1);
@@ -79,7 +81,7 @@ int customersOf(const Place& place, const Level& level) {
     return std::min(MostCustomers, static_cast<int>(std::ceil((level.seconds + 30) / 2.5)) + 2);
   }
   if (level.twist == Twist::NoLostCustomer) {
-    const int few = place.world.number == 2 ? 6 : 9;  // there somebody serves who is still learning
+    const int few = place.world.number == 2 ? 6 : 9;  // in world 2 the player is still learning
     return static_cast<int>((few + place.number / 3 + 2 * (place.tier - 1)) * (place.onlyPans() ? 0.75 : 1));
   }
   const int usual = place.world.number == 1 ? 9 + place.number : (place.world.number == 2 ? 13 : 16) + place.number / 2;
@@ -90,7 +92,7 @@ int customersOf(const Place& place, const Level& level) {
   return std::min(MostWithoutClock, static_cast<int>(customers));
 }
 
-/// Deals the dishes out, so that every station has its share of the work.
+/// Chooses the dishes that are ordered, so that every station gets its share of the work.
 class Menu {
  public:
   Menu(const Place& place, bool easy) {
@@ -100,16 +102,16 @@ class Menu {
         const double weight = easy ? 1 : dish->way == "cooks" ? 3 : dish->way == "fills" ? 2 : 1;
         station = stations_.insert(station, {.name = dish->station, .weight = weight});
       } else if (easy && dish->taps > station->dishes.front()->taps + 1) {
-        continue;  // where nobody may be lost, only quick dishes are asked for
+        continue;  // where no customer may be lost, only quick dishes are ordered
       }
       const bool fresh = place.tier == 1 && dish->from == place.level && !station->dishes.empty();
       (fresh ? station->fresh : station->dishes).push_back(dish);
     }
-    // Each day something else is in fashion.
+    // Each level favors a different station.
     if (!easy) stations_[place.level % stations_.size()].weight *= 1.4;
   }
 
-  /// An order of so many dishes, each from another station.
+  /// Returns an order of up to `size` dishes, each from a different station.
   std::vector<int> order(size_t size) {
     std::vector<Station*> left;
     for (Station& station : stations_) left.push_back(&station);
@@ -127,7 +129,7 @@ class Menu {
     std::string name;
     double weight = 1;
     std::vector<const PlannedDish*> dishes;
-    std::vector<const PlannedDish*> fresh;  // the player has just learned them, and makes them every second time
+    std::vector<const PlannedDish*> fresh;  // new on this level, and ordered every second time
     int given = 0;
 
     double load() const { return given / weight; }
@@ -142,7 +144,7 @@ class Menu {
   std::vector<Station> stations_;
 };
 
-/// Who comes, one after the other, and what they order.
+/// Returns what each customer orders, from the first to the last.
 std::vector<std::vector<int>> ordersOf(const Place& place, const Level& level) {
   const size_t customers = customersOf(place, level);
   std::mt19937 chance(place.level * 10 + place.tier);  // the same in every build
@@ -160,8 +162,8 @@ std::vector<std::vector<int>> ordersOf(const Place& place, const Level& level) {
   const size_t guided = orders.size();
   Menu menu(place, level.twist == Twist::NoLostCustomer);
   while (orders.size() < customers) orders.push_back(menu.order(sizes[orders.size()]));
-  // The menu goes round the stations, so people change places with one of those behind them. Where nobody may be lost
-  // they don't, since three who want the same in a row wait too long for a single pan.
+  // The menu cycles through the stations, so shuffle the customers a little. Where none may be lost, keep the cycle:
+  // three in a row who want the same dish would wait too long for a single pan.
   if (level.twist == Twist::NoLostCustomer) return orders;
   for (size_t i = guided; i < customers; ++i) {
     std::swap(orders[i], orders[i + anyOf(std::min<size_t>(4, customers - i))]);
@@ -169,7 +171,7 @@ std::vector<std::vector<int>> ordersOf(const Place& place, const Level& level) {
   return orders;
 }
 
-/// How much of a goal is enough.
+/// Returns how much of a goal the tier asks for.
 int targetOf(const Place& place, const Level& level, Goal goal) {
   if (level.twist == Twist::NoLostCustomer && goal == Goal::Dishes) {
     return static_cast<int>(0.9 * static_cast<double>(level.orders.size()));
@@ -181,8 +183,8 @@ int targetOf(const Place& place, const Level& level, Goal goal) {
   return std::max(1, goal == Goal::Coins ? target / 10 * 10 : target);
 }
 
-/// What suits the level, unless the one before asks for that already, or there are hardly any thumbs to be had. Then it
-/// is something else, and rather not what suits the next level.
+/// Returns the goal that suits the level, unless the previous level has the same goal or too few thumbs can be earned.
+/// In that case it returns another one, preferably not the one that suits the next level.
 Goal goalOf(const Place& place, const Level& level, std::optional<Goal> before) {
   constexpr int FewestThumbs = 3;
   constexpr int Never = 3;

@@ -4,7 +4,7 @@
 
 #include "assets/levels/Plan.h"
 
-/// One tier of one level, ready to be written.
+/// One tier of one level, as written to the level file.
 struct Level {
   enum class Goal { Coins, Dishes, Thumbs };
   enum class Twist { None, NoBurning, NoDustbin, NoLostCustomer, Clock };
@@ -16,9 +16,8 @@ struct Level {
   int target = 0;
   int seconds = 0;  // on the clock
   bool hasCap = false;
-  std::vector<std::vector<int>> orders;  // of dishes, one for each customer
+  std::vector<std::vector<int>> orders;  // the numbers of the dishes that each customer orders
 };
 
-/// Makes all tiers of all levels from the plan: what they ask for, who comes, and how much of what a usual player
-/// reaches is enough to win.
+/// Designs all tiers of all levels from the plan: their customers, their rules, and the goals that win them.
 std::vector<Level> designLevels(const std::vector<PlannedWorld>& worlds);

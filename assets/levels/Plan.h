@@ -17,7 +17,7 @@ struct PlannedDish {
   bool operator==(const PlannedDish&) const = default;
 };
 
-/// What people reach on a tier. Each number is a count of coins, dishes or thumbs, in this order.
+/// What players reach on a tier: the number of coins, dishes and thumbs, in this order.
 struct Reached {
   std::array<int, 3> beginner{};
   std::array<int, 3> steady{};
@@ -31,7 +31,7 @@ struct PlannedWorld {
   std::vector<std::array<Reached, 3>> reached;  // for each level and tier
 };
 
-/// Reads the plan of all worlds. Throws a sentence that names the line if it can't be understood.
+/// Reads the plan of all worlds. Throws an error that names the line if one can't be parsed.
 std::vector<PlannedWorld> readPlan(const std::filesystem::path& file);
-/// Adds what players reach. ./test levels measures it.
+/// Adds what players reach on each tier, as measured by ./test levels.
 void readReached(const std::filesystem::path& file, std::vector<PlannedWorld>& worlds);

@@ -48,7 +48,7 @@ void write(Writer& writer, const Level& level) {
 
 int main(int count, char** arguments) try {
   if (count != 4) throw std::runtime_error("This wants three files: levels PLAN REACHED FILE");
-  // Under a name of its own until it is whole: a game that runs just now keeps the old file.
+  // Written under a temporary name until it is complete, so that a running game keeps the old file.
   const std::filesystem::path file = arguments[3];
   const std::filesystem::path unfinished = file.string() + ".new";
   std::ofstream out(unfinished);

@@ -2,7 +2,7 @@
 
 #include "Figure.h"
 
-// What makes a face its own, and what people carry, as a look or a mood names it.
+// Facial details, and things that people wear or carry, for looks and moods.
 
 // On the face.
 void freckles(cairo_t* ink, const Look& look);
@@ -11,7 +11,7 @@ void roundGlasses(cairo_t* ink, const Look& look);
 void pearlEarrings(cairo_t* ink, const Look& look);
 void flowerAndEarrings(cairo_t* ink, const Look& look);
 
-// At the hand, which points down the y axis.
+// At the hand, with the forearm along the y axis.
 void watch(cairo_t* ink, const Look& look);
 void closedFan(cairo_t* ink, const Look& look);
 void openFan(cairo_t* ink, const Look& look);

@@ -7,7 +7,7 @@
 
 namespace {
 
-/// One copy of what stands in the braces, turned a little, with a soft dark rim so that copies tell apart.
+/// Draws one copy of what the recipe has in braces.
 void drawCopy(const Brush& brush, Box box, double degrees) {
   cairo_save(brush.ink);
   cairo_translate(brush.ink, box.middleX(), box.middleY());
@@ -23,7 +23,7 @@ void drawHeap(const Brush& brush) {
   const int count = brush.count(0, 9);
   const double size = brush.value("each", brush.box.width * 1.3 / std::sqrt(count + 2.0));
   const double turn = brush.value("tumble", 25);
-  // Copies lie in rows that get shorter and higher to the back, like a pile seen from the front.
+  // Spread the copies evenly over an oval and draw them from back to front, lifted in the middle like a pile.
   std::vector<Point> spots;
   for (int i = 0; i < count; ++i) {
     const double angle = i * GoldenAngle, reach = std::sqrt((i + 0.5) / count);

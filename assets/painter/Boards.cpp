@@ -5,7 +5,7 @@
 
 namespace {
 
-/// A rounded body that stands a little above its ground: a dark lower lip, a lit face, a bright upper half.
+/// Draws a rounded body that looks slightly raised: a dark lower lip, a lit face and a bright rim.
 void cushion(cairo_t* ink, Box box, double radius, Colour colour) {
   const double lip = std::min(box.height * 0.12, 7.0);
   rounded(ink, box, radius);
@@ -26,7 +26,7 @@ void gloss(cairo_t* ink, Box box, double radius) {
   done(ink);
 }
 
-/// The label of a button, with room for a sign where the recipe puts one into the braces.
+/// Draws the text of a button or ribbon, and beside it the icon that the recipe may have in braces.
 void label(const Brush& brush, Box box) {
   if (!brush.inside().empty()) {
     const double side = box.height * brush.value("sign", 0.72);

@@ -10,7 +10,7 @@ namespace {
 
 constexpr double ArmWidth = 23, TorsoTop = 130;
 
-/// Sleeves and torso share one run of light from top to bottom, so that no seam shows where they meet.
+/// Sets the gradient of a garment. Sleeves and torso share it, so that no seam shows where they meet.
 void setCloth(cairo_t* ink, Colour colour) {
   cairo_pattern_t* pattern = cairo_pattern_create_linear(0, 150, 0, 260);
   addStop(pattern, 0, lighter(colour, 0.1));
@@ -42,7 +42,7 @@ const std::vector<Stroke>& strokesOf(Hand shape) {
 
 void drawHand(cairo_t* ink, const Look& look, Hand shape) {
   const Colour line = lineColour(look.skin);
-  // First the line around all strokes, then their filling, so that no line runs between palm and fingers.
+  // Outline all strokes before filling any, so that no line runs between palm and fingers.
   for (const bool rim : {true, false}) {
     for (const Stroke& stroke : strokesOf(shape)) {
       cairo_move_to(ink, stroke.from.x, stroke.from.y);
@@ -60,7 +60,7 @@ void drawHand(cairo_t* ink, const Look& look, Hand shape) {
   done(ink);
 }
 
-/// An arm before the body begins lower, so that it leaves collars and scarves alone.
+/// Returns where an arm starts: lower if it is in front of the body, so that it doesn't cover collars and scarves.
 Point shoulderOf(const Arm& arm) { return isInFront(arm) ? Point{35, 178} : Point{30, 166}; }
 
 void armPath(cairo_t* ink, const Arm& arm) {
@@ -76,8 +76,8 @@ double lengthOf(const Arm& arm) {
   return 0.5 * apart(shoulder, arm.hand) + 0.5 * (apart(shoulder, arm.elbow) + apart(arm.elbow, arm.hand));
 }
 
-/// Strokes the arm from one length to another. Both ends are cut straight, so that the shoulder runs into the torso
-/// without a line.
+/// Strokes the arm between two distances from the shoulder. Both ends are cut straight, so that no line separates the
+/// shoulder from the torso.
 void strokeArm(cairo_t* ink, const Arm& arm, double width, double from, double to) {
   const double dashes[] = {0, from, to - from, 1000};
   cairo_save(ink);
@@ -111,7 +111,7 @@ void drawBody(cairo_t* ink, const Look& look) {
   setCloth(ink, look.top);
   cairo_paint(ink);
   if (look.clothes) look.clothes(ink, look);
-  // The head throws its shadow on neck and chest.
+  // The head casts a shadow on neck and chest.
   oval(ink, {-44, 110, 88, 46});
   shade(ink, 0.22);
 }

@@ -2,10 +2,10 @@
 
 #include "Figure.h"
 
-/// Neck, torso and clothes. Places count from the middle of the sheet's top edge.
+/// Draws neck, torso and clothes.
 void drawBody(cairo_t* ink, const Look& look);
-/// An arm beside the body belongs behind it; one that reaches across the chest or holds something, before it.
+/// Returns whether an arm reaches across the chest or holds something, so that it is drawn in front of the body.
 bool isInFront(const Arm& arm);
 
-/// One arm with its sleeve and hand; `side` is -1 for the player's left, 1 for the right.
+/// Draws an arm with its sleeve and hand. `side` is -1 for the arm at the player's left, 1 for the other.
 void drawArm(cairo_t* ink, const Look& look, const Arm& arm, int side);

@@ -20,13 +20,13 @@ struct Box {
   double middleX() const { return x + width / 2; }
   double middleY() const { return y + height / 2; }
 
-  /// The point at these shares of its width and height.
+  /// Returns the point at these fractions of its width and height.
   Point at(double shareX, double shareY) const { return {x + width * shareX, y + height * shareY}; }
-  /// The point that lies this far from its middle towards its edge, which is at 1.
+  /// Returns a point on the oval inside this box, at `angle` in radians. `reach` is 0 at the center and 1 on the edge.
   Point around(double angle, double reach) const {
     return {middleX() + std::cos(angle) * reach * width / 2, middleY() + std::sin(angle) * reach * height / 2};
   }
-  /// The part of it that begins and ends at these shares of its width and height.
+  /// Returns the part between these fractions of its width and height.
   Box part(double fromX, double fromY, double toX, double toY) const {
     return {x + width * fromX, y + height * fromY, width * (toX - fromX), height * (toY - fromY)};
   }

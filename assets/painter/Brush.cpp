@@ -58,7 +58,7 @@ Colour asGrey(Colour colour) {
   return {light, light * 0.98, light * 0.96, colour.alpha};
 }
 
-/// Cracks in which the food still glows, so that it stands out in a black pan as well.
+/// Draws glowing cracks, so that burnt food stands out even in a black pan.
 void drawEmbers(cairo_t* ink, Box box) {
   static const std::vector<std::vector<Point>> Cracks = {
       {{0.1, 0.62}, {0.2, 0.59}, {0.26, 0.66}, {0.38, 0.64}, {0.45, 0.72}}, {{0.26, 0.66}, {0.24, 0.77}, {0.31, 0.84}},
@@ -78,7 +78,7 @@ void drawEmbers(cairo_t* ink, Box box) {
   cairo_restore(ink);
 }
 
-/// Two soft wisps that rise from the food, wider and fainter the higher they are.
+/// Draws two wisps of smoke that get wider and fainter as they rise from the food.
 void drawSmoke(cairo_t* ink, Box box) {
   const double size = std::min(box.width * 0.09, box.height * 0.11);
   constexpr int Puffs = 14;

@@ -6,35 +6,35 @@
 #include "Colour.h"
 #include "Recipe.h"
 
-/// What the drawing function of an element gets: the ink, what the recipe says of the element, and its place.
+/// What a drawing function gets: the Cairo context, the element from the recipe, and the box to draw it in.
 struct Brush {
   cairo_t* ink;
   const Element& element;
   Box box;
 
-  /// Whether the recipe gives this manner, such as "left".
+  /// Returns whether the recipe gives this modifier, such as "left".
   bool is(const std::string& manner) const;
-  /// The recipe's nth colour.
+  /// Returns the recipe's nth color, counting from 0, or `otherwise` if it gives fewer.
   Colour colour(int nth, const char* otherwise) const;
-  /// How many colours the recipe gives.
+  /// Returns the number of colors that the recipe gives.
   int colours() const;
-  /// The recipe's nth plain number.
+  /// Returns the recipe's nth plain number, or `otherwise`.
   double number(int nth, double otherwise) const;
   int count(int nth, double otherwise) const { return static_cast<int>(number(nth, otherwise)); }
-  /// The number behind "key=".
+  /// Returns the number after "key=", or `otherwise`.
   double value(const char* key, double otherwise) const;
-  /// The word behind "key=".
+  /// Returns the word after "key=", or `otherwise`.
   std::string word(const char* key, const char* otherwise) const;
-  /// The recipe's nth text in quotation marks.
+  /// Returns the recipe's nth quoted string, or an empty one.
   std::string text(int nth = 0) const;
   const std::vector<Element>& inside() const { return element.inside; }
 };
 
-/// Draws elements onto a ground; their places count from its upper left corner.
+/// Draws elements on `ground`. Their places are relative to its upper left corner.
 void drawElements(cairo_t* ink, const std::vector<Element>& elements, Box ground);
 
-/// Draws elements that were made for a canvas of this size as large as they fit into a box, standing on its bottom.
+/// Draws elements that were made for a canvas of this size, scaled to fit into `box` and standing on its bottom edge.
 void drawFitted(cairo_t* ink, const std::vector<Element>& elements, Size canvas, Box box);
 
-/// Draws what lies in or on a vessel: on a canvas 100 wide and 50 high, with a thin outline, so that it stands out.
+/// Draws the contents of a vessel, made for a canvas 100 wide and 50 high, with a thin outline to make them stand out.
 void drawFood(const Brush& brush, Box box);

@@ -4,11 +4,11 @@
 #include "Elements.h"
 #include "Ink.h"
 
-// Houses, stalls and what hangs on them.
+// Houses, stalls, and fittings such as awnings, shelves and curtains.
 
 namespace {
 
-/// The outline of a roof over `box`, which reaches from its eaves up to its top.
+/// Traces the outline of a roof that fills `box` from the eaves to the top.
 void traceRoof(cairo_t* ink, const std::string& kind, Box box) {
   const double middle = box.middleX(), high = box.height;
   cairo_move_to(ink, box.x, box.bottom());
@@ -69,7 +69,7 @@ void drawRoof(const Brush& brush, Box house, Colour colour) {
   };
   const Box whole{house.x - out, house.y + 4 - high, house.width + 2 * out, high};
   if (kind == "pagoda") {
-    // Two roofs with lifted corners, the upper one on a low storey of its own.
+    // Two roofs with upturned corners, the upper one on a low story of its own.
     slab(brush.ink, whole.part(0.28, 0.3, 0.72, 0.8), lighter(colour, 0.5), 0);
     cover("curved", whole.part(0.17, -0.16, 0.83, 0.38));
     cover("curved", whole.part(-0.04, 0.42, 1.04, 1));

@@ -5,20 +5,20 @@
 
 namespace {
 
-/// Neck and neckline: skin down to a point on the chest.
+/// Draws the skin of the neck and neckline, down to a point on the chest.
 void drawNeck(cairo_t* ink, const Look& look, double width, double depth) {
   const double x = width * 0.75, y = 138 + depth * 0.6;
   soft(ink, {{-width, 138}, {width, 138}, {x, y}, {0, 138 + depth}, {-x, y}});
   fillPart(ink, look.skin);
 }
 
-/// What shows between the open sides of a jacket.
+/// Draws the shirt that shows between the open sides of a jacket.
 void drawShirt(cairo_t* ink, const Look& look, double width, double depth) {
   polygon(ink, {{-width, 130}, {width, 130}, {0, 130 + depth}});
   fillPart(ink, look.shirt);
 }
 
-/// A lapel or a collar on each side.
+/// Draws the lapels or a collar, given the outline of the right half.
 void drawFlaps(cairo_t* ink, Colour colour, const std::vector<Point>& right) {
   onBothSides(ink, [&](int) {
     polygon(ink, right);
@@ -26,7 +26,7 @@ void drawFlaps(cairo_t* ink, Colour colour, const std::vector<Point>& right) {
   });
 }
 
-/// Buttons, beads and pearls.
+/// Draws buttons, beads or pearls.
 void drawBeads(cairo_t* ink, Colour colour, double size, const std::vector<Point>& places) {
   for (const Point place : places) {
     oval(ink, {place.x - size / 2, place.y - size / 2, size, size});

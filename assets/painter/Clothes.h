@@ -2,7 +2,7 @@
 
 #include "Figure.h"
 
-// What people wear on their bodies, as a look names it. Clothes are drawn inside of the torso.
+// Clothes for `Look::clothes`, which are clipped to the torso.
 
 void openJacket(cairo_t* ink, const Look& look);
 void dottedBlouse(cairo_t* ink, const Look& look);

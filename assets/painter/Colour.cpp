@@ -7,9 +7,9 @@
 
 namespace {
 
-// The whole game is painted from these, so that all pictures belong together.
+// The palette that all pictures share, so that they match.
 const std::unordered_map<std::string, unsigned> Palette = {
-    // plain colours
+    // plain colors
     {"white", 0xfffdf6},     {"cream", 0xfff0cf},     {"yellow", 0xffd13b},    {"gold", 0xffb91f},
     {"orange", 0xff9430},    {"red", 0xe8432e},       {"pink", 0xff8fa8},      {"purple", 0xa060d8},
     {"blue", 0x3fa4ef},      {"navy", 0x2c4a86},      {"teal", 0x2fb8a8},      {"green", 0x63bf3a},

@@ -7,10 +7,10 @@ struct Colour {
   double red = 0, green = 0, blue = 0, alpha = 1;
 };
 
-/// Finds a colour of the game's palette by name, or reads "#rrggbb" and "#rrggbbaa"; nothing if the word is no colour.
+/// Returns the palette color with this name, or parses "#rrggbb" or "#rrggbbaa". Returns nothing for any other word.
 std::optional<Colour> findColour(const std::string& word);
 
-/// A colour that must exist.
+/// Like `findColour`, but fails if there is no such color.
 Colour colourNamed(const std::string& word);
 
 Colour mix(Colour one, Colour other, double share);

@@ -6,7 +6,7 @@
 
 namespace {
 
-/// Draws a person as large as they fit into the element's box, standing on its bottom.
+/// Draws a person scaled to fit into the element's box, standing on its bottom edge.
 void drawPerson(const Brush& brush, const Look& look, const Mood& mood) {
   const double scale = std::min(brush.box.width / 200, brush.box.height / 260);
   cairo_save(brush.ink);

@@ -6,7 +6,7 @@
 
 namespace {
 
-/// Whether a row or column of pixels holds anything that isn't nearly clear.
+/// Returns whether any pixel of a row or column is more than half opaque.
 bool touched(const unsigned char* pixel, int count, int stride) {
   for (int i = 0; i < count; ++i, pixel += stride) {
     if (pixel[3] > 128) return true;

@@ -4,6 +4,6 @@
 
 #include "Recipe.h"
 
-/// Prints which pictures run over an edge, for whoever writes recipes: a bun without its top looks broken in the game.
-/// Roles without a margin (backgrounds, effects) may do so.
+/// Prints the pictures that are cut off at an edge: a bun without its top looks broken in the game. Skips pictures
+/// without a margin, such as backgrounds and effects.
 void listCutPictures(const std::vector<PictureRecipe>& recipes);

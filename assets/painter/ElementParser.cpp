@@ -21,8 +21,8 @@ bool readNumbers(const std::string& word, char between, double& first, double& s
   return readNumber(at, first) && *at++ == between && readNumber(at, second) && !*at;
 }
 
-/// Walks through a recipe's text once and builds the elements. Definitions are parsed anew at each use, because their
-/// body may hold the words that the use gives.
+/// Parses a recipe's text into elements. A definition is parsed again at each use, because its body may contain words
+/// that the use supplies.
 class Parser {
  public:
   Parser(const std::string& text, const std::string& origin, const Definitions& definitions, int depth)
@@ -84,7 +84,7 @@ class Parser {
     }
   }
 
-  /// Puts a definition's drawing in the place of its name, and checks all other names and words.
+  /// Expands the element if it names a definition; otherwise checks its name and words.
   Element resolve(Element element) const {
     const auto found = definitions_.find(element.name);
     if (found == definitions_.end()) {
@@ -116,7 +116,7 @@ class Parser {
     return element;
   }
 
-  /// Where a definition says `contents`, stands what its use put in braces.
+  /// Replaces each `contents` in a definition with what its use has in braces.
   static void fillContents(std::vector<Element>& drawing, const std::vector<Element>& contents) {
     for (Element& element : drawing) {
       if (element.name == "contents") {
@@ -134,7 +134,7 @@ class Parser {
     }
   }
 
-  /// The file and line of what is read just now. The origin ends with the line on which the text begins.
+  /// Returns the file and line of the current position. The origin ends with the line on which the text begins.
   std::string here() const {
     const std::size_t number = origin_.rfind(':') + 1, end = std::min(origin_.find(')', number), origin_.size());
     const auto lines = std::count(text_.begin(), text_.begin() + static_cast<std::ptrdiff_t>(at_), '\n');
@@ -142,7 +142,7 @@ class Parser {
            origin_.substr(end);
   }
 
-  /// A backslash at the end of a line joins it to the next.
+  /// Skips these characters, and line breaks after a backslash.
   void skip(const char* characters) {
     at_ = std::min(text_.find_first_not_of(characters, at_), text_.size());
     if (text_.compare(at_, 2, "\\\n") == 0) {

@@ -11,8 +11,8 @@ struct Definition {
 
 using Definitions = std::map<std::string, Definition>;
 
-/// The elements that a recipe's text names, with definitions replaced by what they stand for.
+/// Parses the elements in a recipe's text and expands all definitions.
 std::vector<Element> parseElements(const std::string& text, const std::string& origin, const Definitions& definitions);
 
-/// Reads "30x20"; false if the word is no size.
+/// Parses a size such as "30x20". Returns false if `word` isn't one.
 bool readSize(const std::string& word, Size& size);

@@ -2,7 +2,7 @@
 
 #include "Brush.h"
 
-// The drawing functions behind the words of the vocabulary, by the file that holds them.
+// The drawing functions of the vocabulary, grouped by the file that defines them.
 
 // Shapes.cpp
 void drawGroup(const Brush& brush);

@@ -7,7 +7,7 @@
 
 namespace {
 
-// An eye is drawn around its own middle, as the right one of the two.
+// Each eye is drawn around its own center, as the right one; the left one is mirrored.
 constexpr Point Place{24, 7};
 constexpr Box White{-13, -16.5, 26, 33};
 
@@ -26,7 +26,7 @@ void drawIris(cairo_t* ink, const Look& look, Point middle) {
   light(ink, 0.85);
 }
 
-/// All that lies above the edge of the upper lid.
+/// Traces the area above the edge of the upper lid.
 void lidPath(cairo_t* ink, double inner, double outer) {
   cairo_move_to(ink, -15, -30);
   cairo_line_to(ink, -15, inner);
@@ -52,7 +52,7 @@ void drawOpenEye(cairo_t* ink, const Look& look, const Eyes& eyes, Colour skin, 
   oval(ink, White);
   plain(ink, {1, 0.995, 0.98});
   cairo_clip(ink);
-  // Both eyes look the same way and catch the same light.
+  // Undo the mirroring of the left eye, so that both look the same way and catch the same light.
   cairo_save(ink);
   cairo_scale(ink, side, 1);
   drawIris(ink, look, {-1.5 * side + eyes.gaze.x * 4.5, eyes.gaze.y * 4});

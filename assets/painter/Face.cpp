@@ -19,7 +19,7 @@ void headPath(cairo_t* ink, double jaw) {
   cairo_close_path(ink);
 }
 
-/// The hair throws a sharp shadow on the forehead.
+/// Draws the sharp shadow that the hair casts on the forehead.
 void drawHairShadow(cairo_t* ink, const Look& look) {
   cairo_save(ink);
   cairo_translate(ink, 0, 5);
@@ -34,7 +34,7 @@ Colour flushed(const Look& look, const Mood& mood) { return mix(look.skin, {0.93
 
 void mouthPath(cairo_t* ink, const Mouth& mouth) {
   const double w = mouth.width, corner = mouth.corners;
-  // The handle that takes the middle of a curve to the wanted height.
+  // The height of the control points that puts the middle of a curve at `middle`.
   const auto handle = [corner](double middle) { return (4 * middle - corner) / 3; };
   cairo_move_to(ink, -w, corner);
   cairo_curve_to(ink, -w * 0.7, handle(mouth.upper), w * 0.7, handle(mouth.upper), w, corner);
@@ -104,7 +104,7 @@ void drawHead(cairo_t* ink, const Look& look, const Mood& mood) {
   });
   headPath(ink, look.jaw);
   Part face(ink, skin);
-  // The second tone lies along the jaw, away from the light: all of the head but an oval.
+  // Shade the jaw, away from the light: all of the head except an oval.
   headPath(ink, look.jaw);
   oval(ink, {-HalfWidth - 9, -66, 2 * HalfWidth + 6, 112});
   cairo_set_fill_rule(ink, CAIRO_FILL_RULE_EVEN_ODD);
@@ -121,7 +121,7 @@ void drawFeatures(cairo_t* ink, const Look& look, const Mood& mood) {
   drawEyes(ink, look, mood.eyes, skin);
   drawMouth(ink, mood.mouth, lineColour(look.skin));
   if (look.moustache) look.moustache(ink, look, -mood.mouth.corners);
-  // A moustache would bury a small nose.
+  // A mustache would hide a small nose.
   drawNose(ink, skin, look.moustache ? 1.5 : 1);
 }
 

@@ -11,7 +11,7 @@ namespace {
 
 constexpr Point Neck{0, 142}, FaceMiddle{0, 91};
 
-/// Paints on the head, which turns about the neck.
+/// Calls `draw` in the coordinates of the head, which turns about the neck.
 template <typename Draw>
 void onHead(cairo_t* ink, const Mood& mood, const Draw& draw) {
   cairo_save(ink);
@@ -32,7 +32,7 @@ void drawFigure(cairo_t* ink, const Look& look, const Mood& mood) {
   const auto part = [&](DrawPart draw) {
     if (draw) onHead(figure, mood, [&] { draw(figure, look); });
   };
-  // Shoulders sink half as deep as the head.
+  // The shoulders drop half as far as the head.
   const auto onBody = [&](auto draw) {
     cairo_translate(figure, 0, mood.sink / 2);
     draw();
@@ -55,7 +55,7 @@ void drawFigure(cairo_t* ink, const Look& look, const Mood& mood) {
   onHead(figure, mood, [&] { drawBrows(figure, look, mood); });
   part(look.worn);
   onBody([&] { arms(true); });
-  // A heavier line around the whole figure lifts it off the street behind.
+  // A heavier line around the whole figure makes it stand out from the street behind it.
   sheet.outline(colourNamed("darkbrown"), 1.8);
   sheet.lay();
   for (const Mark& mark : mood.marks) {

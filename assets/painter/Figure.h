@@ -8,12 +8,12 @@
 #include "Colour.h"
 
 // The people of the game are all built alike: a large head on a small body, standing upright on a sheet of 200 x 260
-// units. A look says who somebody is, a mood how they feel and what their arms do; any look goes with any mood.
-// Places on the body count from the middle of the sheet's top edge; places on the head from the middle of the face.
+// units. A look determines who a person is, a mood how they feel and what their arms do; any look goes with any mood.
+// Places on the body are relative to the middle of the sheet's top edge, places on the head to the center of the face.
 
 using DrawPart = void (*)(cairo_t* ink, const struct Look& look);
 
-/// Who somebody is: build, colours, and the functions that draw what only some people have.
+/// What a person looks like: build, colors, and the functions that draw what only some people have.
 struct Look {
   double size = 1;
   double jaw = 0.5;       // 0 a pointed chin, 1 a square one
@@ -22,7 +22,7 @@ struct Look {
   double brow = 4;        // how thick the eyebrows are
   Colour skin, hair, iris;
   Colour top;             // the main piece of clothing, with its sleeves
-  Colour shirt;           // what shows beneath it
+  Colour shirt;           // the second piece, usually beneath the first
   Colour extra;           // ribbon, tie, strap
   double sleeve = 0.86;   // how much of the arm the sleeve covers
   DrawPart behind = nullptr;     // hair that falls behind the shoulders
@@ -39,16 +39,16 @@ enum class Lids { Open, Blink, Arched, Squeezed };
 struct Eyes {
   Lids lids = Lids::Open;
   double droop = 0;  // how much of the eye the upper lid covers
-  double slant = 0;  // above 0 the lids fall inwards, as in anger; below 0 outwards, as in sorrow
-  Point gaze;        // where the pupils turn, from -1 to 1
+  double slant = 0;  // above 0 the lids slope inwards, as in anger; below 0 outwards, as in sorrow
+  Point gaze;        // where the eyes look, from -1 to 1
 };
 
 struct Brows {
   double lift = 0;
-  double slant = 0;  // as that of the lids
+  double slant = 0;  // like that of the lids
 };
 
-/// A mouth is two curves between its corners. Where they meet it is a line; where they part it stands open.
+/// A mouth consists of two curves between its corners. If they are the same, it is closed; otherwise it is open.
 struct Mouth {
   double width = 11;
   double corners = -3;  // below 0 they point up
@@ -63,10 +63,10 @@ struct Arm {
   Point elbow{57, 204};
   Point hand{52, 240};
   Hand shape = Hand::Loose;
-  DrawPart holds = nullptr;  // drawn from the hand outwards, down the y axis
+  DrawPart holds = nullptr;  // drawn with the hand at the origin and the forearm along the y axis
 };
 
-/// A sign beside the head that shows a feeling, such as a tear.
+/// A symbol beside the head that shows a feeling, such as a tear.
 struct Mark {
   void (*draw)(cairo_t* ink);
   Point place;
@@ -81,8 +81,8 @@ struct Mood {
   double blush = 0.35;
   double heat = 0;   // how red the face is
   double tilt = 0;   // of the head, in degrees
-  double sink = 0;   // of head and shoulders
-  Arm left, right;   // as the player sees them; both count outwards from the middle
+  double sink = 0;   // how far head and shoulders drop
+  Arm left, right;   // as the player sees them; for both, x grows outwards from the middle
   std::vector<Mark> marks;
 };
 

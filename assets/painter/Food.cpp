@@ -6,7 +6,7 @@
 
 namespace {
 
-/// An uneven round, as food is never quite round.
+/// Traces an uneven oval, as food is never perfectly round.
 void uneven(cairo_t* ink, Box box, double unevenness, Scatter& scatter, int corners = 9) {
   std::vector<Point> points;
   for (int i = 0; i < corners; ++i) {
@@ -16,13 +16,13 @@ void uneven(cairo_t* ink, Box box, double unevenness, Scatter& scatter, int corn
   soft(ink, points);
 }
 
-/// A point inside an oval, evenly spread.
+/// Returns a random point, evenly distributed over the oval that fills `box`.
 Point somewhereIn(Box box, Scatter& scatter) {
   const double angle = scatter.between(0, 2 * std::numbers::pi), reach = std::sqrt(scatter.next());
   return box.around(angle, reach);
 }
 
-/// The nth of some points that lie evenly in an oval, as if strewn by hand: bits that clump look like a face.
+/// Returns the nth of `count` points spread evenly over an oval. Random ones would clump, which can look like a face.
 Point strewn(Box box, int nth, int count, Scatter& scatter) {
   const double angle = nth * GoldenAngle + scatter.between(0, 0.5);
   const double reach = std::sqrt((nth + scatter.between(0.2, 0.8)) / count);

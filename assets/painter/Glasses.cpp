@@ -4,7 +4,7 @@
 #include "Elements.h"
 #include "Ink.h"
 
-// Vessels that one can look into from the side: glasses, jars, bottles, and jugs that pour.
+// Vessels for liquids, seen from the side: glasses, jugs, bottles and jars.
 
 namespace {
 
@@ -21,7 +21,7 @@ void pathOfGlass(cairo_t* ink, Box glass, double top, double in) {
   cairo_close_path(ink);
 }
 
-/// The drink's colours run into each other, the first at the top.
+/// Draws the drink. Its colors blend into each other, with the first at the top.
 void drink(const Brush& brush, Box glass, double top) {
   const int layers = std::max(brush.colours(), 1);
   const double wall = glass.width * 0.07;
@@ -77,7 +77,7 @@ void foam(const Brush& brush, Box glass, double top) {
   }
 }
 
-/// A swirl of cream from inside the rim up to the top of the picture.
+/// Draws a swirl of cream from inside the rim up to the top of the picture.
 void whippedCream(const Brush& brush, Box glass) {
   const double high = glass.y - brush.box.y + glass.width * 0.14;
   for (int i = 0; i < 4; ++i) {
@@ -99,7 +99,7 @@ void straw(const Brush& brush, Box glass) {
   }
 }
 
-/// What a glass with a stem stands on.
+/// Draws the stem and foot of a glass.
 void foot(const Brush& brush, Box glass) {
   const double x = glass.middleX(), bottom = brush.box.bottom(), thin = glass.width * 0.07;
   for (const Box part :
@@ -155,7 +155,7 @@ void drawJug(const Brush& brush) {
   const Point middle =
       pours ? Point{box.right() - width * 0.62, box.y + width * 0.62} : Point{box.middleX(), box.middleY()};
   if (pours) {
-    // From the spout straight down, as far as the recipe says.
+    // The stream falls straight down from the spout, as far as the recipe says.
     const double x = middle.x - width * 0.57, y = middle.y - width * 0.08;
     const double end = y + (box.bottom() - y) * brush.number(0, 1);
     if (end > y + 1) {
@@ -175,7 +175,7 @@ void drawJug(const Brush& brush) {
   edged(brush.ink, colour, width * 0.1);
   lined(brush.ink, colour, width * 0.075);
   done(brush.ink);
-  // The belly, and the rim with its spout at the left.
+  // The belly, and the rim with its spout on the left.
   cairo_move_to(brush.ink, mouth.x, mouth.middleY());
   cairo_curve_to(brush.ink, jug.x + width * 0.16, jug.y + high * 0.42, jug.x + width * 0.06, jug.y + high * 0.5,
                  jug.x + width * 0.08, jug.y + high * 0.76);

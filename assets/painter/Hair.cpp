@@ -7,7 +7,7 @@ namespace {
 
 using Points = std::vector<Point>;
 
-/// A soft shape of hair and the gloss on it. A point that stands there twice is the tip of a lock.
+/// Draws a smooth shape of hair and the gloss on it. A point that is listed twice is the tip of a lock.
 void drawHair(cairo_t* ink, Colour colour, const Points& points, const Points& gloss = {}) {
   soft(ink, points);
   Part hair(ink, colour);
@@ -29,7 +29,7 @@ void drawStrands(cairo_t* ink, Colour colour, const std::vector<Strand>& strands
   done(ink);
 }
 
-/// Round locks, from back to front.
+/// Draws round locks, from back to front.
 void drawCurls(cairo_t* ink, Colour colour, const std::vector<Box>& places) {
   for (const Box& place : places) {
     oval(ink, place);
@@ -39,7 +39,7 @@ void drawCurls(cairo_t* ink, Colour colour, const std::vector<Box>& places) {
   }
 }
 
-/// Half a moustache for each side, its ends lifted by a smile.
+/// Draws a mustache from its right half. `smile` lifts its ends.
 void drawMoustache(cairo_t* ink, Colour colour, Points right, double smile) {
   for (Point& point : right) point.y -= point.x * smile / 45;
   onBothSides(ink, [&](int) { drawHair(ink, colour, right); });

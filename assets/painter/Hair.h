@@ -2,7 +2,7 @@
 
 #include "Figure.h"
 
-// Hair and hats, as a look names them. All are drawn on the head.
+// Hair and hats for `Look::front`.
 
 void tousledHair(cairo_t* ink, const Look& look);
 void sidePart(cairo_t* ink, const Look& look);
@@ -12,10 +12,10 @@ void whiteTufts(cairo_t* ink, const Look& look);
 void curls(cairo_t* ink, const Look& look);
 void chefHat(cairo_t* ink, const Look& look);
 
-// Hair that falls behind the shoulders.
+// Hair that falls behind the shoulders, for `Look::behind`.
 void longHair(cairo_t* ink, const Look& look);
 void pigtails(cairo_t* ink, const Look& look);
 
-// Moustaches follow the mouth: `smile` says how far its corners point up.
+// Mustaches follow the mouth: `smile` is how far its corners point up.
 void bushyMoustache(cairo_t* ink, const Look& look, double smile);
 void curledMoustache(cairo_t* ink, const Look& look, double smile);

@@ -7,7 +7,7 @@
 
 namespace {
 
-/// One line of pixels in a surface, from left to right or from top to bottom.
+/// A row or column of pixels in a surface.
 struct Line {
   unsigned char* first;
   int count, step;
@@ -29,7 +29,7 @@ void average(Line line, int parts, int reach, std::vector<unsigned char>& copy) 
   }
 }
 
-/// Three passes of a plain average come so close to a Gaussian that nobody sees the difference.
+/// Approximates a Gaussian blur by three passes of a box blur. The difference is invisible.
 void blurSurface(cairo_surface_t* surface, double pixels) {
   const int reach = std::max(1, static_cast<int>(std::lround(pixels * 0.6)));
   const int width = cairo_image_surface_get_width(surface), height = cairo_image_surface_get_height(surface);
@@ -45,7 +45,7 @@ void blurSurface(cairo_surface_t* surface, double pixels) {
   cairo_surface_mark_dirty(surface);
 }
 
-/// Smoke, light and glass get no outline: only what can't be seen through does.
+/// Removes translucent pixels from a mask, so that smoke, light and glass get no outline.
 void keepSolid(cairo_surface_t* mask) {
   constexpr int Solid = 160;
   cairo_surface_flush(mask);
@@ -61,7 +61,7 @@ void keepSolid(cairo_surface_t* mask) {
 }  // namespace
 
 Layer::Layer(cairo_t* under, Box box, double spill) : under_(under) {
-  // The sheet covers only what the box can touch, as most elements are small and some pictures are large.
+  // The layer covers only what the box can touch, as most elements are small and some pictures are large.
   double left = 1e9, top = 1e9, right = -1e9, bottom = -1e9;
   for (const double x : {box.x - spill, box.right() + spill}) {
     for (const double y : {box.y - spill, box.bottom() + spill}) {
@@ -118,7 +118,7 @@ cairo_surface_t* Layer::silhouette(double reach) const {
   cairo_destroy(ink);
   if (reach == 0) return shape;
   keepSolid(shape);
-  // The shape again and again in a ring around itself. Whole pixels keep this quick.
+  // Stamp the shape repeatedly in a ring around itself. Whole-pixel offsets keep this fast.
   cairo_surface_t* grown = emptyMask();
   ink = cairo_create(grown);
   const int steps = reach < 3 ? 16 : 32;

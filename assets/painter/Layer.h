@@ -5,11 +5,11 @@
 #include "Box.h"
 #include "Colour.h"
 
-/// A clear sheet over a part of the picture. What is painted on it can be changed as a whole (outlined, blurred,
-/// recoloured) before it is laid down.
+/// A transparent layer over a part of the picture. What is painted on it can be changed as a whole (outlined, blurred,
+/// recolored) before it is added to the picture.
 class Layer {
  public:
-  /// Covers the box and `spill` more on all sides, in the units of the ink under it.
+  /// Covers `box` and `spill` more on all sides, in the units of `under`.
   Layer(cairo_t* under, Box box, double spill);
   ~Layer();
   Layer(const Layer&) = delete;
@@ -17,25 +17,25 @@ class Layer {
 
   cairo_t* ink() { return ink_; }
 
-  /// Puts a line of this width around all that was painted, as on a sticker.
+  /// Outlines everything painted so far, like the edge of a sticker.
   void outline(Colour colour, double width);
 
-  /// Puts a soft copy in one colour behind all that was painted.
+  /// Puts a blurred silhouette behind everything painted so far, moved by `down`.
   void shadow(Colour colour, double softness, double down);
 
   void blur(double softness);
 
-  /// Runs every pixel's colour through a function.
+  /// Replaces the color of every visible pixel with what `change` returns for it.
   template <typename Change>
   void recolour(Change change);
 
-  /// Lays the sheet down on what is under it.
+  /// Paints the layer onto the picture under it.
   void lay(double alpha = 1);
 
  private:
   unsigned char* pixels();
   double pixelsPerUnit() const;
-  /// A mask of all that was painted, grown by `reach` pixels.
+  /// Returns a mask of everything painted so far, grown by `reach` pixels.
   cairo_surface_t* silhouette(double reach) const;
   void putBehind(cairo_surface_t* mask, Colour colour, double down);
 

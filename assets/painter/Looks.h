@@ -2,8 +2,7 @@
 
 #include "Figure.h"
 
-/// What the customers 1 to 6 look like.
+/// Returns the look of a customer, from 1 to 6.
 const Look& lookOfCustomer(int who);
 
-/// What the game's own cook looks like.
 const Look& lookOfCook();

@@ -9,13 +9,13 @@
 
 namespace {
 
-/// Heat that shines up from below.
+/// Draws heat that glows from below.
 void embers(const Brush& brush, Box box) {
   Element glow{.name = "glow", .words = {"orange"}};
   drawGlow({brush.ink, glow, box});
 }
 
-/// The room inside an oven: its floor, its glow and the rack on which the food lies.
+/// Draws the inside of an oven: its floor, its glow and the rack on which the food lies.
 void ovenRoom(const Brush& brush, Box room) {
   const bool cold = brush.is("cold");
   cairo_save(brush.ink);
@@ -38,7 +38,7 @@ void ovenRoom(const Brush& brush, Box room) {
   cairo_restore(brush.ink);
 }
 
-/// The open door hangs towards the cook and shows its inner side.
+/// Draws the open door, which hangs down towards the cook and shows its inside.
 void openDoor(const Brush& brush, Colour colour) {
   const Box flap = brush.box.part(0.03, 0.8, 0.97, 1);
   const double in = brush.box.width * 0.055;
@@ -74,7 +74,7 @@ void closedDoor(const Brush& brush, Box room) {
   slab(brush.ink, handle, colourNamed("steel"), handle.height / 2, 0.5);
 }
 
-/// All of a drinks machine but its tap; the glass has a place in it.
+/// Draws a drinks machine without its tap. `place` is the recess for the glass.
 void machineBody(const Brush& brush, Box place) {
   const Colour colour = brush.colour(0, "red"), steel = colourNamed("steel"), dark = darker(colour, 0.5);
   const Box box = brush.box;
@@ -83,7 +83,7 @@ void machineBody(const Brush& brush, Box place) {
   slab(brush.ink, place.part(0.12, 0, 0.88, 1), lighter(dark, 0.12), 5, -0.2);
   slab(brush.ink, box.part(0.05, 0.12, 0.95, 0.38), lighter(colour, 0.16), 9, 0.3);
   shine(brush.ink, box.part(0.09, 0.135, 0.5, 0.2), 0.5);
-  // A machine with its glass at one side has its buttons at the other.
+  // If the glass is on one side, the buttons are on the other.
   if (brush.is("right") || brush.is("left")) {
     const double column = box.x + box.width * (brush.is("right") ? 0.22 : 0.8), side = box.width * 0.12;
     knob(brush.ink, column, box.y + box.height * 0.5, side, colourNamed("green"));
@@ -125,7 +125,7 @@ void drawOven(const Brush& brush) {
   const bool open = brush.is("open"), front = brush.is("front");
   cairo_save(brush.ink);
   if (front) {
-    // The window is only tinted, so that the game can put food behind it.
+    // Leave out the window, which is only tinted later, so that the game can put food behind it.
     cairo_rectangle(brush.ink, box.x - 9, box.y - 9, box.width + 18, box.height + 18);
     rounded(brush.ink, room, 4);
     cairo_set_fill_rule(brush.ink, CAIRO_FILL_RULE_EVEN_ODD);
@@ -200,7 +200,7 @@ void drawHollows(const Brush& brush) {
   const Colour colour = brush.colour(0, "iron");
   const Element bare;
   roundGriddle({brush.ink, bare, brush.box}, colour);
-  // One hollow in the middle, the others around it; those at the back come first.
+  // One hollow in the middle, the others around it; those at the back are drawn first.
   const int ring = brush.count(0, 7) - 1;
   const double size = std::min(0.28, 1.9 / std::max(ring, 5));
   std::vector<Point> middles{{0.5, 0.46}};

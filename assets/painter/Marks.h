@@ -2,9 +2,9 @@
 
 #include <cairo.h>
 
-// Signs beside a head that show a feeling from across the room, each about 20 units large around its origin.
+// Symbols beside a head that show a feeling at a glance. Each is drawn around the origin, 20 to 40 units large.
 
-/// A tear, or a drop of sweat on a forehead.
+/// Draws a tear, or a drop of sweat on a forehead.
 void drawTear(cairo_t* ink);
 void drawBreath(cairo_t* ink);
 void drawSteam(cairo_t* ink);

@@ -5,13 +5,13 @@
 #include "Elements.h"
 #include "Ink.h"
 
-// Machines that are seen at work. Their first number tells how far they are, so that a series of pictures moves.
+// Machines that are shown at work. Their first number is their progress, so that a series of pictures can be animated.
 
 namespace {
 
 constexpr double FullTurn = 2 * std::numbers::pi;
 
-/// Ever smaller rings on top of each other, as they come out of a nozzle; the last ends in a tip.
+/// Draws soft ice cream as it comes out of a nozzle: a stack of rings that get smaller towards the top.
 void swirl(cairo_t* ink, Box box, Colour colour, int rings) {
   const double step = box.height / (rings + 0.6);
   for (int i = 0; i < rings; ++i) {
@@ -43,7 +43,7 @@ void cone(cairo_t* ink, Box box) {
   cairo_restore(ink);
 }
 
-/// Shaved ice as a loose, glittering hill.
+/// Draws shaved ice as a loose, glittering heap.
 void iceHill(cairo_t* ink, Box box, Colour colour) {
   cairo_new_sub_path(ink);
   cairo_move_to(ink, box.x, box.bottom());
@@ -64,7 +64,7 @@ void iceHill(cairo_t* ink, Box box, Colour colour) {
   cairo_restore(ink);
 }
 
-/// The wheel that turns the shaver, with its handle.
+/// Draws the wheel that turns the shaver, with its handle.
 void crank(const Brush& brush, double turned) {
   const Box box = brush.box;
   const Colour steel = colourNamed("steel");
@@ -86,7 +86,7 @@ void crank(const Brush& brush, double turned) {
        wheelY + std::sin(turned * FullTurn) * (radius - 3), radius * 0.55, colourNamed("darkwood"));
 }
 
-/// The light runs over the block as it turns.
+/// Draws the block of ice. A highlight moves across it as it turns.
 void iceBlock(const Brush& brush, double turned) {
   const Box block = brush.box.part(0.31, 0.33, 0.69, 0.54);
   rounded(brush.ink, block, 5);
@@ -114,7 +114,7 @@ void heater(cairo_t* ink, Box fire) {
   }
 }
 
-/// Thin layers of meat, broad at the top. Turning shows on the roasted spots.
+/// Draws thin layers of meat, widest at the top. The roasted spots move as it turns.
 void roast(cairo_t* ink, Box meat, Colour colour, double turned) {
   constexpr int Layers = 10;
   const double x = meat.middleX();
@@ -138,7 +138,7 @@ void roast(cairo_t* ink, Box meat, Colour colour, double turned) {
   }
 }
 
-/// The whisk of a churn, and the rope that turns it to and fro.
+/// Draws the whisk of a churn, and the rope that turns it back and forth.
 void whisk(const Brush& brush, double bottom, double swing) {
   const Box box = brush.box;
   const Colour wood = colourNamed("darkwood");
@@ -179,7 +179,7 @@ void drawSoftServe(const Brush& brush) {
   slab(brush.ink, box.part(0, 0.9, 1, 1), steel, 6, 0.3);
   slab(brush.ink, box.part(0.34, 0.415, 0.66, 0.49), steel, 6, 0.4);
   slab(brush.ink, box.part(0.435, 0.48, 0.565, 0.54), darker(steel, 0.15), 3, 0.4);
-  // The lever goes down while the machine pours.
+  // The lever is down while the machine pours.
   const bool pours = full > 0 && full < 1;
   const double grip = box.y + box.height * (pours ? 0.54 : 0.4);
   cairo_move_to(brush.ink, box.x + box.width * 0.65, box.y + box.height * 0.455);
@@ -220,7 +220,7 @@ void drawShaver(const Brush& brush) {
   iceBlock(brush, turned);
   slab(brush.ink, box.part(0.27, 0.29, 0.73, 0.345), steel, 4, 0.35);
   slab(brush.ink, box.part(0.21, 0.53, 0.79, 0.6), steel, 3, 0.35);
-  // Its bowl, and what fell into it.
+  // The bowl, and the ice that has fallen into it.
   const Box bowl = box.part(0.27, 0.72, 0.73, 0.92);
   if (full > 0)
     iceHill(brush.ink, {bowl.x + 3, bowl.y + 4 - box.height * 0.13 * full, bowl.width - 6, box.height * 0.13 * full},

@@ -5,8 +5,8 @@
 #include "Box.h"
 #include "Colour.h"
 
-/// One painted part of a figure, such as the face or a sleeve. It fills the path that was just laid; as long as it
-/// lives, all painting stays inside of it; at last it draws its line, so that no shading ever runs over the edge.
+/// A painted part of a figure, such as the face or a tie. The constructor fills the current path and clips all further
+/// painting to it; the destructor draws the outline, so that no shading ever runs over the edge.
 class Part {
  public:
   Part(cairo_t* ink, Colour colour, double line = 2.4);
@@ -21,25 +21,24 @@ class Part {
   double line_;
 };
 
-/// Fills the path with a part that has nothing else on it.
+/// Paints the current path as a part without any details.
 inline void fillPart(cairo_t* ink, Colour colour, double line = 2.4) { Part part(ink, colour, line); }
 
-/// The colour of the line around a part of this colour: dark and warm, never black.
+/// Returns the outline color for a part of this color: dark and warm, never black.
 Colour lineColour(Colour colour);
 
-/// Fills the path with the second, darker tone of a part.
+/// Darkens the area inside the path.
 void shade(cairo_t* ink, double strength = 0.16);
 
-/// Fills the path with light.
+/// Brightens the area inside the path.
 void light(cairo_t* ink, double strength = 0.3);
 
-/// A single straight line.
 void drawStroke(cairo_t* ink, Colour colour, Point from, Point to, double width);
 
-/// A ribbon tied to a bow around the origin; each wing is a little longer than the size.
+/// Draws a ribbon tied in a bow, centered on the origin. Each loop is slightly longer than `size`.
 void drawBow(cairo_t* ink, Colour colour, double size);
 
-/// Draws for both sides of a figure what is described for its right one. The side is 1, then -1.
+/// Calls `draw(side)` for the right side of a figure, with 1, and then mirrored for the left side, with -1.
 template <typename Draw>
 void onBothSides(cairo_t* ink, const Draw& draw) {
   for (const int side : {1, -1}) {

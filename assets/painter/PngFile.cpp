@@ -9,7 +9,7 @@
 
 namespace {
 
-/// Cairo holds blue, green, red and alpha, with the colours multiplied by alpha; a PNG holds plain red, green, blue.
+/// Converts a row of pixels from Cairo's BGRA, premultiplied with alpha, to the plain RGB or RGBA of a PNG.
 void copyRow(const unsigned char* from, int width, bool opaque, unsigned char* to) {
   for (int x = 0; x < width; ++x, from += 4) {
     if (opaque) {
@@ -29,7 +29,7 @@ void append(png_structp png, png_bytep bytes, png_size_t count) {
   all.insert(all.end(), bytes, bytes + count);
 }
 
-/// Compressed in memory, as a file error inside the PNG library would end the program without a word.
+/// Encodes the picture in memory, as libpng would abort the program if it failed to write to a file.
 std::vector<char> encode(cairo_surface_t* surface, double pixelsPerUnit) {
   cairo_surface_flush(surface);
   const int width = cairo_image_surface_get_width(surface), height = cairo_image_surface_get_height(surface);
@@ -46,7 +46,7 @@ std::vector<char> encode(cairo_surface_t* surface, double pixelsPerUnit) {
   png_set_IHDR(png, info, static_cast<png_uint_32>(width), static_cast<png_uint_32>(height), 8,
                opaque ? PNG_COLOR_TYPE_RGB : PNG_COLOR_TYPE_RGB_ALPHA, PNG_INTERLACE_NONE, PNG_COMPRESSION_TYPE_DEFAULT,
                PNG_FILTER_TYPE_DEFAULT);
-  // Pixels are counted for a metre, and a design unit passes for a millimetre.
+  // PNG files store pixels per meter, so a design unit counts as a millimeter.
   const auto perMetre = static_cast<png_uint_32>(pixelsPerUnit * 1000);
   png_set_pHYs(png, info, perMetre, perMetre, PNG_RESOLUTION_METER);
   png_write_info(png, info);

@@ -4,6 +4,6 @@
 
 #include <filesystem>
 
-/// Writes a picture that loads quickly, and how many pixels it has for each design unit. The file appears whole or not
-/// at all.
+/// Writes a PNG file that loads quickly and also stores the picture's pixels per design unit. The file appears complete
+/// or not at all.
 void writePng(cairo_surface_t* surface, double pixelsPerUnit, const std::filesystem::path& file);

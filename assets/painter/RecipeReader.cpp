@@ -11,7 +11,7 @@
 
 namespace {
 
-/// What stands between two lines that begin at the margin: "head: body".
+/// A recipe or definition, "head: body": an unindented line and the indented lines that follow it.
 struct Entry {
   std::string head, body, origin;
 };
@@ -27,7 +27,7 @@ std::vector<Entry> entriesOf(const std::filesystem::path& file) {
   std::string line;
   for (int number = 1; std::getline(stream, line); ++number) {
     if (isComment(line)) {
-      if (!entries.empty()) entries.back().body += '\n';  // so that lines keep their numbers
+      if (!entries.empty()) entries.back().body += '\n';  // keeps the line numbers right
       continue;
     }
     if (line[0] == ' ') {
@@ -44,7 +44,7 @@ std::vector<Entry> entriesOf(const std::filesystem::path& file) {
   return entries;
 }
 
-/// The words of a recipe's head. The name may hold blanks if it stands in quotation marks.
+/// Splits the head of a recipe into words. A name in quotation marks may contain spaces.
 std::vector<std::string> wordsOf(const std::string& head) {
   std::vector<std::string> words;
   std::istringstream stream(head);

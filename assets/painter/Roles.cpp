@@ -7,12 +7,12 @@
 
 namespace {
 
-/// What a picture gets without its recipe saying so. A recipe changes it with "line=3" and the like in its head.
+/// The defaults for a kind of picture. A recipe can override the numbers, for example with "line=3" in its head.
 struct Role {
   const char* name;
-  double margin;  // clear space around the drawing, room for the outline and the shadow
-  double line;    // width of the dark outline around all
-  double shadow;  // softness and depth of the shadow beneath
+  double margin;  // clear space around the drawing, for the outline and the shadow
+  double line;    // width of the dark outline
+  double shadow;  // softness and offset of the shadow
   bool opaque;
 };
 

@@ -6,11 +6,9 @@
 
 bool isRole(const std::string& role);
 
-/// Whether the picture keeps clear of its edges.
 bool hasMargin(const PictureRecipe& recipe);
 
-/// How many pixels the picture has for each design unit: two, so that it stays sharp on a large screen, or what its
-/// recipe says after "fine=".
+/// Returns the pixels per design unit: 2, which stays sharp on a large screen, unless the recipe sets "fine=".
 double finenessOf(const PictureRecipe& recipe);
 
 /// Paints a picture with the margin, outline and shadow of its role.

@@ -5,7 +5,7 @@
 #include "Elements.h"
 #include "Ink.h"
 
-// What lies far away: sky, land, water and plants.
+// Landscapes: sky, land, water and plants.
 
 void drawSky(const Brush& brush) {
   const Colour top = brush.colour(0, "sky"), bottom = brush.colour(1, "cream");
@@ -54,7 +54,7 @@ void drawCloud(const Brush& brush) {
 
 namespace {
 
-/// Mountains with a lit side, a dark side, and snow in the second colour.
+/// Draws mountains with a lit side, a dark side, and snow in the second color.
 void drawPeaks(const Brush& brush, Colour colour) {
   const Box box = brush.box;
   Scatter scatter(brush.value("seed", 1));
@@ -97,7 +97,7 @@ void drawRain(const Brush& brush) {
   Scatter scatter(brush.value("seed", 3));
   const int streaks = brush.count(0, 40);
   for (int i = 0; i < streaks; ++i) {
-    // What falls close by is longer, wider and clearer.
+    // Streaks that are closer are longer, wider and clearer.
     const double near = scatter.between(0.35, 1), length = 46 * near;
     const double x = brush.box.x + scatter.next() * brush.box.width,
                  y = brush.box.y + scatter.next() * (brush.box.height - length);

@@ -21,7 +21,7 @@ std::vector<std::string> split(const std::string& text, char between) {
   return parts;
 }
 
-/// "1..8" or "1,2,5".
+/// Lists the entries of "1..8" or "1,2,5".
 std::vector<std::string> numbersOf(const std::string& braces) {
   const std::size_t dots = braces.find("..");
   if (dots == std::string::npos) return split(braces, ',');
@@ -57,7 +57,7 @@ std::string choose(const Member& member, const std::string& text, const std::str
 
 bool belongsToNumber(char letter) { return (letter >= '0' && letter <= '9') || letter == '.' || letter == '-'; }
 
-/// Replaces each "from~to" by the number that far between the two as the member is in its series.
+/// Replaces each "from~to" with a number between the two, interpolated by the member's position in the series.
 std::string step(const Member& member, std::string text) {
   std::size_t tilde;
   while ((tilde = text.find('~')) != std::string::npos) {

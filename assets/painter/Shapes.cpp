@@ -7,7 +7,7 @@
 
 namespace {
 
-/// How every plain shape is filled: softly lit, or flat if the recipe says so, with an edge unless it says bare.
+/// Paints the path of a plain shape: lit, flat or hollow, as the recipe says, and with an edge if it asks for one.
 void finish(const Brush& brush) {
   const Colour colour = brush.colour(0, "white");
   if (brush.is("hollow")) {
@@ -85,7 +85,7 @@ void drawStar(const Brush& brush) {
     corners.push_back(brush.box.around(angle, reach));
   }
   polygon(brush.ink, corners);
-  // A stroke in the same colour rounds the corners off.
+  // A stroke in the same color rounds off the corners.
   lined(brush.ink, brush.colour(0, "gold"), brush.value("round", brush.box.width * 0.08));
   finish(brush);
 }

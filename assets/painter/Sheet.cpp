@@ -17,7 +17,7 @@ struct Cell {
   Box box;
 };
 
-/// Rows from the left, each as high as its highest picture. Very large pictures are shown smaller.
+/// Arranges the pictures in rows, each as high as its tallest picture. Very large pictures are scaled down.
 std::vector<Cell> arrange(const std::vector<PictureRecipe>& recipes, const std::string& pattern) {
   std::vector<Cell> cells;
   double x = Gap, y = Gap, high = 0;

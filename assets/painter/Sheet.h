@@ -6,6 +6,7 @@
 
 #include "Recipe.h"
 
-/// Paints all pictures whose names hold the pattern side by side into one file, with their names, to look at them.
+/// Paints all pictures whose name contains `pattern`, or whose recipe file starts with it, side by side onto one sheet,
+/// with their names.
 void paintSheet(const std::vector<PictureRecipe>& recipes, const std::string& pattern,
                 const std::filesystem::path& file);

@@ -4,7 +4,7 @@
 #include "Elements.h"
 #include "Ink.h"
 
-// Signs are drawn for a square; `square` finds the largest one in the box.
+// Icons. Most are square, and drawn in the largest square that fits into their box.
 
 namespace {
 
@@ -20,7 +20,7 @@ void stroke(const Brush& brush, std::initializer_list<Point> shares, double widt
   done(brush.ink);
 }
 
-/// A shape with slightly rounded corners, given in shares of the square.
+/// Draws a shape with slightly rounded corners. Its points are fractions of the square.
 void solid(const Brush& brush, std::initializer_list<Point> shares, const char* otherwise) {
   const Box box = square(brush.box);
   for (const Point share : shares) lineTo(brush.ink, box.at(share.x, share.y));

@@ -4,7 +4,7 @@
 #include "Elements.h"
 #include "Ink.h"
 
-// What cooks over a fire: flames, stoves, grills and lids. What stands in the braces cooks on them.
+// Cooking over a fire: flames, stoves, grills and lids. Stoves and grills hold what the recipe has in braces.
 
 void drawFlame(const Brush& brush) {
   const Colour colour = brush.colour(0, "orange");
@@ -49,7 +49,7 @@ void drawBubbles(const Brush& brush) {
   const int count = brush.count(0, 12);
   Scatter scatter(brush.value("seed", 2));
   for (int i = 0; i < count; ++i) {
-    // Each grows, fades as it bursts, and begins again; a whole round of all of them is a closed circle.
+    // Each bubble grows, fades as it bursts, and starts again. Progress 1 looks the same as 0, so the animation loops.
     const double angle = scatter.next() * 2 * std::numbers::pi, reach = std::sqrt(scatter.next()) * 0.46;
     const double age = std::fmod(brush.number(1, 0.3) + scatter.next(), 1), size = box.width * (0.03 + 0.085 * age);
     const Box bubble{box.middleX() + std::cos(angle) * reach * box.width - size / 2,

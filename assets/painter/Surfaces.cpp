@@ -1,12 +1,12 @@
 #include "Elements.h"
 #include "Ink.h"
 
-// Walls, floors and counters: one piece repeated over the whole box, each a little different in shade.
+// Walls, floors and counters. Most repeat one piece over the whole box, each in a slightly different shade.
 
 namespace {
 
 struct Piece {
-  double width, height, gap, shift;  // shift: how far every second row is moved, in pieces
+  double width, height, gap, shift;  // shift: offset of every second row, as a fraction of the width
   double round;
 };
 
@@ -30,8 +30,8 @@ void cover(const Brush& brush, Piece piece, Colour colour, double variety) {
   cairo_restore(brush.ink);
 }
 
-/// Where a line that runs away from the cook, through a point of the counter, comes by at another height. All such
-/// lines meet far behind the counter, as the rows of plates and pans in every kitchen do.
+/// Moves a point of the counter to another `y` along its line of perspective. All such lines run away from the cook and
+/// meet far behind the counter, like the rows of plates and pans in every kitchen.
 Point onCounter(Point from, double y) {
   constexpr Point Far{660, -237};
   return {Far.x + (from.x - Far.x) * (y - Far.y) / (from.y - Far.y), y};

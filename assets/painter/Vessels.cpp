@@ -3,8 +3,8 @@
 #include "Elements.h"
 #include "Ink.h"
 
-// Every vessel is seen from the front and above. It draws its back, then what is in it, then its front; the manners
-// "back" and "front" leave one of them out, for pictures that lie over each other in the game.
+// Vessels, seen from the front and slightly above. The modifiers "back" and "front" draw only that half of a bowl, so
+// that other things can be placed between the two.
 
 namespace {
 
@@ -17,7 +17,7 @@ void filled(cairo_t* ink, Colour colour, double edge, double depth = 0.2) {
   done(ink);
 }
 
-/// The outside of a round vessel from the middle of its opening down to its foot.
+/// Traces the outside of a round vessel, from the middle of its opening down to its foot.
 void belly(cairo_t* ink, Box mouth, double bottom, double foot, double roundness) {
   const double middle = mouth.middleY(), half = mouth.width / 2, x = mouth.middleX();
   cairo_move_to(ink, mouth.x, middle);
@@ -31,7 +31,7 @@ void belly(cairo_t* ink, Box mouth, double bottom, double foot, double roundness
   cairo_close_path(ink);
 }
 
-/// What is in a vessel: its liquid, if the recipe names a second colour, and on it what stands in the braces.
+/// Draws the contents of a vessel: liquid, if the recipe gives a second color, and on it what the recipe has in braces.
 void fillMouth(const Brush& brush, Box mouth, Colour vessel, const char* content) {
   const bool full = brush.colours() > 1;
   oval(brush.ink, mouth);
@@ -72,7 +72,7 @@ void drawBowl(const Brush& brush) {
     fillMouth(brush, mouth.smaller(wall), colour, "ketchup");
   }
   if (!hasFront(brush)) return;
-  // The front wall begins at the rim's lower half, so that the food stands behind it.
+  // The front wall starts at the lower half of the rim, so that the food is behind it.
   cairo_save(brush.ink);
   cairo_rectangle(brush.ink, box.x - 5, box.y - 5, box.width + 10, box.height + 10);
   oval(brush.ink, {mouth.x + wall, mouth.y - mouth.height * 0.5, mouth.width - 2 * wall, mouth.height * 1.5 - wall});

@@ -44,7 +44,7 @@ constexpr VocabularyRow Rows[] = {
     {"disc",     drawDisc,        "",                     "seed thick",          "a flat round thing (roti, patty, pancake) with a number of spots"},
     {"bun",      drawBun,         "",                     "",                    "the domed top of a bun or loaf"},
     {"spiral",   drawSpiral,      "",                     "width",               "a spiral with a number of turns"},
-    // many of a thing
+    // arrangements
     {"heap",     drawHeap,        "",                     "seed each tumble high", "a number of copies of what is in the braces, piled up"},
     {"rows",     drawRows,        "",                     "each",                "copies in rows: across, down"},
     {"stack",    drawStack,       "",                     "seed step",           "a number of copies on top of each other"},
@@ -60,7 +60,7 @@ constexpr VocabularyRow Rows[] = {
     {"bottle",   drawBottle,      "",                     "",                    "a syrup bottle: content, cap; the braces stand on its label"},
     {"jar",      drawJar,         "open",                 "",                    "a jar: content, lid; the braces stand on its label"},
     {"basket",   drawBasket,      "",                     "",                    "a woven basket"},
-    // what cooks
+    // cooking
     {"flame",    drawFlame,       "",                     "",                    "a number of flames in a row"},
     {"steam",    drawSteam,       "",                     "",                    "a number of curls of steam"},
     {"bubbles",  drawBubbles,     "",                     "seed",                "a number of bubbles on what boils or fries; how far they are (0..1), for series that move"},
@@ -77,7 +77,7 @@ constexpr VocabularyRow Rows[] = {
     {"spit",     drawSpit,        "",                     "",                    "meat on an upright spit before its fire; how far it has turned (0..1); the first slices fall at once"},
     {"churn",    drawChurn,       "",                     "",                    "a churn: pot, what is in it; how far its whisk has turned (0..1)"},
     {"lid",      drawLid,         "",                     "",                    "a lid"},
-    // far away
+    // scenery
     {"sky",      drawSky,         "",                     "",                    "fills its place from the first colour at the top to the second"},
     {"glow",     drawGlow,        "",                     "",                    "soft light"},
     {"rays",     drawRays,        "",                     "",                    "a number of rays that fade outwards"},
@@ -113,7 +113,7 @@ constexpr VocabularyRow Rows[] = {
     // people
     {"customer", drawCustomer,    "",                     "",                    "a customer, 1 to 6, in a \"Mood_1\""},
     {"cook",     drawCook,        "point wave cheer sad", "",                    "the game's own cook"},
-    // signs
+    // icons
     {"coin",     drawCoin,        "",                     "",                    "a gold coin"},
     {"gem",      drawGem,         "",                     "",                    "a diamond"},
     {"lock",     drawLock,        "",                     "",                    "a padlock"},
@@ -137,7 +137,7 @@ bool holds(std::string_view list, std::string_view word) {
 }
 
 const VocabularyRow* find(std::string_view name) {
-  // Words are plain letters, so what begins with anything else is an emoji.
+  // All words of the vocabulary are ASCII, so a name that starts with anything else is an emoji.
   if (static_cast<unsigned char>(name[0]) >= 0x80) name = "emoji";
   for (const VocabularyRow& row : Rows) {
     if (row.name == name) return &row;

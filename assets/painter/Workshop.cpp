@@ -18,7 +18,7 @@ namespace {
 
 namespace fs = std::filesystem;
 
-/// What the folder holds, by picture, with the mark of the recipe that each was painted from.
+/// The pictures in the folder, each with a hash of the recipe that it was painted from.
 using Ledger = std::map<std::string, std::string>;
 
 constexpr const char* LedgerName = "pictures.list";
@@ -31,7 +31,8 @@ std::string markOf(const std::string& text) {
   return digits;
 }
 
-/// A picture also changes when the painter does. Its sources tell, as every build folder has a program of its own.
+/// Returns a hash of the painter's sources, as pictures also depend on the painter. The executable itself won't do,
+/// since every build folder has its own.
 std::string painterMark() {
   std::set<fs::path> sources;
   for (const auto& file : fs::directory_iterator(PAINTER_SOURCES)) sources.insert(file.path());
@@ -57,7 +58,7 @@ void writeLedger(const fs::path& folder, const Ledger& ledger) {
   fs::rename(unfinished, folder / LedgerName);
 }
 
-/// An element outside its picture, or one in the colour of glass, is easily written and hard to notice in the game.
+/// Fails if the picture is empty. Elements outside its bounds are an easy mistake, and hard to notice in the game.
 void checkNotEmpty(cairo_surface_t* picture, const PictureRecipe& recipe) {
   if (recipe.elements[0].name == "nothing" || cairo_image_surface_get_format(picture) != CAIRO_FORMAT_ARGB32) return;
   const unsigned char* first = cairo_image_surface_get_data(picture);
@@ -67,7 +68,7 @@ void checkNotEmpty(cairo_surface_t* picture, const PictureRecipe& recipe) {
   }
 }
 
-/// Runs the job for each number below `count`, several at a time. The first failure ends it all.
+/// Calls `job(i)` for each i below `count`, on all cores. The first failure stops the rest and is rethrown.
 template <typename Job>
 void onAllCores(std::size_t count, Job job) {
   std::atomic<std::size_t> next = 0;
@@ -105,9 +106,9 @@ void paintChanged(const std::vector<PictureRecipe>& recipes, const fs::path& fol
     changed.push_back(&recipe);
     known = "unfinished";
   }
-  // Whoever stops the painter may go back to the old recipes, so no new picture counts before the end.
+  // If this run is interrupted and the recipes are then reverted, its pictures must not pass as up to date.
   writeLedger(folder, before);
-  // The largest first, so that no core is left with one of them at the end.
+  // Largest first, so that no core is still busy with one of them when the others are done.
   std::sort(changed.begin(), changed.end(), [](const PictureRecipe* one, const PictureRecipe* other) {
     return one->size.width * one->size.height > other->size.width * other->size.height;
   });

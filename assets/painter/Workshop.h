@@ -5,6 +5,6 @@
 
 #include "Recipe.h"
 
-/// Paints the pictures whose recipes changed since the last time into the folder, on all processor cores, and removes
-/// those that no recipe names any more.
+/// Paints the pictures whose recipes have changed since the last run into `folder`, using all processor cores, and
+/// removes pictures that no longer have a recipe.
 void paintChanged(const std::vector<PictureRecipe>& recipes, const std::filesystem::path& folder);

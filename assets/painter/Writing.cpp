@@ -20,8 +20,8 @@ PangoLayout* layoutOf(cairo_t* ink, const std::string& text, const char* font, d
   return layout;
 }
 
-/// An emoji as its font holds it, with the part that isn't empty. The font's pictures are 136 pixels wide, so each is
-/// taken once at that size and scaled from there.
+/// An emoji as a bitmap, and the box of its visible pixels. The font's bitmaps are 136 pixels wide, so each emoji is
+/// rendered once at that size and scaled from there.
 struct EmojiPicture {
   cairo_surface_t* surface = nullptr;
   Box ink;
@@ -61,7 +61,7 @@ std::string withLineBreaks(std::string text) {
   return text;
 }
 
-/// The lower side of thick letters: the rim again and again, a little further down.
+/// Draws the lower side of thick letters by repeating their rim at increasing offsets, up to `depth`.
 void drawEdge(const Brush& brush, double rim, double depth) {
   cairo_path_t* letters = cairo_copy_path(brush.ink);
   const Colour colour = darker(brush.colour(1, "darkbrown"), 0.3);
@@ -100,7 +100,7 @@ void drawText(const Brush& brush) {
   PangoLayout* layout = layoutOf(brush.ink, text, "Dosis ExtraBold", height);
   PangoRectangle shape;
   pango_layout_get_pixel_extents(layout, nullptr, &shape);
-  // A text that is too wide for its place gets smaller.
+  // Shrink a text that doesn't fit into its box.
   const double scale = std::min({1.0, brush.box.width / shape.width, brush.box.height * 1.3 / shape.height});
   cairo_save(brush.ink);
   cairo_translate(brush.ink, brush.box.middleX(), brush.box.middleY());

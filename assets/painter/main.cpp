@@ -8,9 +8,9 @@
 #include "Workshop.h"
 #include "engine/Fail.h"
 
-/// paint RECIPES FOLDER                      paints what changed into the folder
-/// paint RECIPES --sheet FILE.png PATTERN    shows pictures whose name or recipe file holds the pattern on one sheet
-/// paint RECIPES --cut                       lists pictures that run over an edge
+/// paint RECIPES FOLDER                      paints the pictures that have changed into FOLDER
+/// paint RECIPES --sheet FILE.png PATTERN    paints all pictures that match PATTERN onto one sheet
+/// paint RECIPES --cut                       lists the pictures that are cut off at an edge
 /// paint --words                             lists the vocabulary of the recipes
 int main(int count, char** words) {
   try {

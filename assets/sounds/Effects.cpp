@@ -4,7 +4,8 @@
 
 namespace {
 
-/// Something goes into hot oil: it hisses and spatters, and soon fries on quietly, as several pans often do at once.
+/// Food dropped into hot oil, about `seconds` long: a burst of hissing and spattering, then quiet frying, because
+/// several pans often fry at once.
 std::vector<Voice> frying(float seconds) {
   const int splashes = static_cast<int>(30 * seconds);
   return {
@@ -21,8 +22,8 @@ std::vector<Voice> frying(float seconds) {
 
 }  // namespace
 
-// The chimes keep to G major, the key of the music. Those that ring while the player cooks use only B, D and E, which
-// go with nearly all of its chords. What is heard most is softest.
+// The chimes stay in G major, the key of the music. Those that ring while the player cooks use only B, D and E, which
+// fit nearly all of its chords. The sounds that are heard most often are the softest.
 std::vector<Effect> effects() {
   return {
       // Taps and popups
@@ -81,7 +82,7 @@ std::vector<Effect> effects() {
           {.of = Chime, .at = 0.44, .pitch = note("G6"), .loudness = 0.2,                               .length = 1},
       }},
 
-      // Things of the kitchen
+      // Kitchen noises
       {"Coin collect", -23, 0.08, {
           {.of = Coin, .pitch = 1700,                  .length = 0.3},
           {.of = Coin, .pitch = 1900,                  .length = 0.25, .many = 24, .over = 1, .spread = 0.7},
@@ -119,7 +120,7 @@ std::vector<Effect> effects() {
       }},
       {"KachoriFry", -28, 0.04, frying(3)},
       {"KachoriFry_2", -28, 0.04, frying(5)},
-      {"Kachori_Burn", -22, 0.08, {  // a sad horn, as a hiss alone would drown in the frying
+      {"Kachori_Burn", -22, 0.08, {  // a sad horn, because a hiss alone would be lost in the frying
           {.of = Horn,            .pitch = note("E4"),                .attack = 0.02, .hold = 0.08, .length = 0.2},
           {.of = Horn, .at = 0.2, .pitch = note("B3"), .slide = -0.5, .attack = 0.03, .hold = 0.2,  .length = 0.6},
           {.of = Oil,             .pitch = 2500, .loudness = 0.3,     .attack = 0.02, .hold = 0.2,  .length = 0.9},

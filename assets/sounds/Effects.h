@@ -5,11 +5,11 @@
 
 #include "Voice.h"
 
-/// A sound effect: the file's name without its ending, and the voices that sound together.
+/// A sound effect: its file name without the extension, and the voices that make it up.
 struct Effect {
   std::string name;
   float loudness;  // decibels at its loudest moment
-  float room;      // share of echo
+  float room;      // level of the reverb
   std::vector<Voice> voices;
 };
 

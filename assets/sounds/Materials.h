@@ -2,18 +2,19 @@
 
 #include <vector>
 
-/// One of the tones that a thing gives when it is struck. With a width it is noise instead: a rush of air, a hiss.
+/// One of the tones that make up the sound of a struck object. With a `width` it is a band of noise instead, such as a
+/// rush of air or a hiss.
 struct Tone {
-  float height;     // times the pitch at which the thing is struck
+  float height;     // frequency, as a multiple of the voice's pitch
   float loudness;
-  float life = 1;   // share of the sound's length after which it is gone
+  float life = 1;   // decay time, as a multiple of the voice's length
   float width = 0;  // octaves
 };
 
-/// What a thing is made of is what it sounds like.
+/// The tones that give a material or an instrument its sound.
 using Material = std::vector<Tone>;
 
-// Things of the kitchen
+// Kitchen objects
 inline const Material Wood    {{1, 1}, {2.57, 0.35, 0.5}, {4.9, 0.1, 0.3}, {3, 0.25, 0.12, 2}};
 inline const Material China   {{1, 0.8}, {1.73, 0.6, 0.8}, {2.33, 0.5, 0.6}, {3.91, 0.2, 0.3}, {2, 0.15, 0.1, 2}};
 inline const Material Tin     {{1, 1}, {1.34, 0.7, 0.8}, {1.87, 0.6, 0.7}, {2.41, 0.4, 0.6}, {3.4, 0.3, 0.4},

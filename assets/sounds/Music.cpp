@@ -19,8 +19,8 @@ const Voice Shaker  {.of = Air,     .pitch = 5000, .loudness = 0.18, .attack = 0
 }  // namespace
 
 Score music() {
-  // Four minutes, so that an hour in the kitchen doesn't wear it out. The first tune comes back now and then; between
-  // its returns other instruments lead, drum and shaker rest, and once the key moves to C.
+  // Four minutes long, so that it doesn't wear thin during an hour in the kitchen. The opening tune returns now and
+  // then; in between, other instruments take the lead, the drum and the shaker pause, and once the key changes to C.
   const std::string verse  = "G6 | E7 | Am7 | D7 | Bm7 | E7 | Am7 D7 | G6";
   const std::string bridge = "C6 | C#o | G/D | E7 | Am7 | A7 | D11 | D7";
   const std::string stroll = "G6 | C6 | G6 | D7 | Em7 | C6 | Am7 D7 | G6";
@@ -83,7 +83,7 @@ Score music() {
               bass, ukulele, drum, block, brush, shaker,
           }},
 
-          // The ukulele takes a stroll, first alone.
+          // A stroll, led by plucked strings and then by the marimba
           {stroll, {
               {Pick,    "G4 . B4 . D5 . . B4 | C5 . . E5 . . D5 C5 | B4 . D5 . G4 . . .    | A4 . . B4 C5 . A4 . |"
                         "G4 . B4 . E5 . . D5 | E5 . . D5 C5 . A4 . | C5 . B4 A4 F#4 . A4 . | G4 . . . . . . ."},
@@ -110,7 +110,7 @@ Score music() {
               ukulele, drum, block, brush, shaker,
           }},
 
-          // Nobody leads; a wooden spoon plays on what stands about.
+          // No lead instrument; a wooden spoon drums on a plate and a lid.
           {"G6 | C6 | G6 | D11 | G6 | C6 | Am7 | D7", {
               {Answer,  ". | . . . . . E5 D5 C5 | B4 | . | . | . . . . . E5 G5 A5 | G5 | . . . . . D5 C5 A4"},
               {Bass,    "G2 . D2 . | C3 . G2 . | G2 . D2 . | D3 . A2 . | G2 . D2 . | C3 . G2 . | A2 . E2 . | D2 . E2 F#2"},

@@ -9,7 +9,7 @@ namespace {
 
 constexpr int BeatsABar = 4;
 
-/// Something written in a bar, and when it comes, in beats from the start of the section.
+/// A symbol from a bar, and when it is played, in beats from the start of the part or section.
 struct Sign {
   std::string text;
   float beat;
@@ -38,7 +38,7 @@ std::vector<Sign> read(const std::string& line) {
 
 size_t beatsIn(const std::string& line) { return split(line, '|').size() * BeatsABar; }
 
-/// Plays the parts of one section, bar by bar.
+/// Plays the parts of one section.
 class Player {
  public:
   Player(const Score& score, const Section& section, size_t start, Track& track)
@@ -58,7 +58,8 @@ class Player {
   }
 
  private:
-  /// Whatever still rings when the next sound comes has faded by 20 decibels, or the notes of a tune would blur.
+  /// Shortens the instrument's decay so that a note has faded by 20 decibels when the next one starts. Otherwise the
+  /// notes of a tune would blur.
   Voice damped(Voice instrument, float beatsToNext) const {
     instrument.length = std::min(instrument.length, 3 * beatsToNext * 60 / score_.beatsAMinute);
     return instrument;
@@ -106,7 +107,7 @@ class Player {
 }  // namespace
 
 float note(std::string_view name) {
-  constexpr int HalfTones[] = {9, 11, 0, 2, 4, 5, 7};  // from C up, for A to G
+  constexpr int HalfTones[] = {9, 11, 0, 2, 4, 5, 7};  // above C, for the notes A to G
   const bool sharp = name.size() == 3 && name[1] == '#';
   if (name.size() != (sharp ? 3 : 2) || name[0] < 'A' || name[0] > 'G' || !std::isdigit(name.back())) {
     throw std::runtime_error("There is no note \"" + std::string(name) + "\".");

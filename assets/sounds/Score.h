@@ -5,12 +5,12 @@
 
 #include "Voice.h"
 
-/// The frequency of a note such as "F#4".
+/// Returns the frequency of a note such as "F#4".
 float note(std::string_view name);
 
-/// What one instrument plays in a section, again and again until the section is over: bars between "|", each shared
-/// evenly by what stands in it. A note's name plays that note, "x" the chord of the moment and a digit one of its
-/// notes, "o" and "O" strike a drum softly or hard, and "." lets the sound before it ring on.
+/// What one instrument plays in a section, repeated until the section ends. Bars are separated by "|", and the symbols
+/// in a bar divide it evenly. The name of a note plays that note, "x" plays the current chord and a digit one of its
+/// notes, "o" and "O" are a soft and a hard drumbeat, and "." lets the previous sound ring on.
 struct Part {
   Voice instrument;
   std::string bars;
@@ -22,16 +22,16 @@ struct Chord {
 };
 
 struct Section {
-  std::string chords;  // written like a part; they say how long the section is
+  std::string chords;  // written like the bars of a part; they determine the section's length
   std::vector<Part> parts;
 };
 
 struct Score {
   float beatsAMinute;
-  float swing;  // where in the beat its second half falls; 0.5 is even
+  float swing;  // where in a beat its second half starts; 0.5 is straight
   std::vector<Chord> chords;
   std::vector<Section> sections;
 };
 
-/// Plays the score from start to end; the track is as long as the music, so that it loops.
+/// Plays the whole score. The track is exactly as long as the music, so that it loops.
 Track play(const Score& score);

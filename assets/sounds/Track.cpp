@@ -14,15 +14,16 @@ void Track::add(size_t position, float value, float pan) {
 }
 
 void Track::addRoom(float share) {
-  // Walls at eight distances, in samples without a common divisor. Each throws back what the others sent.
+  // Eight walls reflect the sound to each other. Their distances, in samples, have no common divisor, so that the
+  // echoes don't coincide.
   constexpr std::array<size_t, 8> Distances{887, 1021, 1187, 1361, 1553, 1741, 1949, 2203};
   constexpr float ThrownBack = 0.7f;
-  constexpr float Softness = 0.45f;  // wood swallows the treble
+  constexpr float Softness = 0.45f;  // wood absorbs the treble
   std::array<std::vector<float>, 8> walls;
   std::array<float, 8> heard{};
   for (size_t i = 0; i < walls.size(); ++i) walls[i].resize(Distances[i]);
 
-  // The last second is played before the start, as what it leaves in the room is still heard there.
+  // The track loops, so its last second is played first: the start still hears the echo of the end.
   std::vector<Sample> echo(samples_.size());
   for (size_t time = samples_.size() - SampleRate; time < 2 * samples_.size(); ++time) {
     const Sample& now = samples_[time % samples_.size()];
@@ -56,7 +57,8 @@ void Track::cutSilence() {
 }
 
 float Track::loudestMoment() const {
-  // The ear sums up about a tenth of a second, hardly hears the lowest tones and hears high ones a little louder.
+  // The ear averages over about a tenth of a second, hardly hears the lowest tones, and hears high ones a little
+  // louder.
   constexpr float Patience = 1.0f / (0.1f * SampleRate);
   constexpr float Low = 0.01f, High = 0.2f;  // about 70 and 1600 Hz
   float low = 0, middle = 0, power = 0, loudest = 0;

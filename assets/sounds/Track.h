@@ -5,18 +5,19 @@
 
 constexpr int SampleRate = 44100;
 
-/// A stereo recording that goes round: what still rings at its end goes on at its start, so that a piece of music
-/// loops without a seam. Effects are recorded on a long track and cut where they have died away.
+/// A stereo recording that wraps around: sounds that still ring at its end continue at its start, so that music loops
+/// seamlessly. Effects are recorded on a track that is longer than needed, and trimmed once they have died away.
 class Track {
  public:
   explicit Track(float seconds) : samples_(static_cast<size_t>(seconds * SampleRate)) {}
 
-  /// Position counts in samples, pan from -1 (left) to 1 (right).
+  /// Mixes in one sample. `position` counts in samples, `pan` goes from -1 (left) to 1 (right).
   void add(size_t position, float value, float pan);
-  /// The echoes of a small room with wooden walls.
+  /// Adds the reverb of a small room with wooden walls; `share` is its level.
   void addRoom(float share);
   void cutSilence();
-  /// Sets how loud the loudest moment is to the ear, in decibels below full scale.
+  /// Scales the track so that the ear hears its loudest moment at `decibels`, where 0 is full scale, or as loud as is
+  /// possible without clipping.
   void setLoudness(float decibels);
   void save(const std::filesystem::path& file) const;
 

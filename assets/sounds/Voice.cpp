@@ -8,7 +8,7 @@ namespace {
 
 constexpr float Pi = 3.14159265f;
 
-/// Rises, stays and dies away to exactly nothing, so that no sound ends with a click.
+/// Rises to full loudness, holds it, and decays to exactly zero, so that no sound ends with a click.
 class Envelope {
  public:
   Envelope(float attack, float hold, float length)
@@ -30,7 +30,7 @@ class Envelope {
   float level_ = 1;
 };
 
-/// Lets through what lies below a frequency; the rest is what lies above it.
+/// Splits a signal at a frequency into a low and a high part.
 class Filter {
  public:
   float low(float value, float frequency) {
@@ -53,7 +53,7 @@ class Filter {
   float band_ = 0, low_ = 0, high_ = 0;
 };
 
-/// Noise between two frequencies, equally loud whatever its width.
+/// Noise of a given bandwidth around a frequency, equally loud at any bandwidth.
 class Noise {
  public:
   explicit Noise(float octaves) : reach_(std::exp2(octaves / 2)) {}
@@ -98,7 +98,7 @@ void play(const Voice& voice, Track& track) {
       const float moment = randomBetween(0, 1);
       strike.at += voice.over * moment;
       strike.pitch *= std::exp2(voice.rise * moment + randomBetween(-voice.spread, voice.spread) / 2);
-      strike.loudness *= std::pow(randomBetween(0.3f, 1), 2.0f) * (1 - moment * moment);  // it calms down
+      strike.loudness *= std::pow(randomBetween(0.3f, 1), 2.0f) * (1 - moment * moment);  // later strikes are softer
       strike.pan += randomBetween(-0.4f, 0.4f);
     }
     for (const Tone& tone : voice.of) sound(tone, strike, track);

@@ -31,16 +31,16 @@ const UpgradeTable Shelf{
     .priceOutline = {0, 97, 141},
 };
 
-constexpr size_t FirstBuy = 5;  // the item that the first visit is about: the masala kachori
-constexpr int LessonZ = 2000;  // over the popup in which the player buys
-constexpr Vec2 BuyButton{520, 286};  // of an item's popup, on the stage
+constexpr size_t FirstBuy = 5;  // index of the item bought in the lesson, the masala kachori
+constexpr int LessonZ = 2000;  // above the popup in which the player buys the item
+constexpr Vec2 BuyButton{520, 286};  // of an item's popup, in stage space
 constexpr float SparkleTime = 1.2f;
 
 Vec2 onStage(const Node& node) { return node.toStage()(node.size.middle()); }
 
 }  // namespace
 
-/// The map asks for the lesson. It is given only if the player can really buy the item, since it has no other way
+/// Starts the lesson if the map has asked for it. The player must be able to buy the item, since there is no other way
 /// out.
 Dazada_Daro_UpgradeScreen::Dazada_Daro_UpgradeScreen() : UpgradeScreen(Shelf) {
   const UpgradeCard& card = *cards()[FirstBuy];
@@ -58,7 +58,7 @@ UpgradePopup* Dazada_Daro_UpgradeScreen::OpenPopup(UpgradeCard& card) {
   if (awaited_) {
     popup->keepOpen();
     veil_->shineAt(BuyButton, 2);
-    hand_->pointAt(BuyButton + Vec2{70, 0}, PointingHand::From::Beside);  // over it stands the price
+    hand_->pointAt(BuyButton + Vec2{70, 0}, PointingHand::From::Beside);  // the price is above it
   }
   return popup;
 }
@@ -67,7 +67,7 @@ void Dazada_Daro_UpgradeScreen::ContinueMethodAction(UpgradeCard& card, UpgradeP
   UpgradeScreen::ContinueMethodAction(card, popup);
   if (!awaited_) return;
   awaited_ = &backButton();
-  veil_->visible = hand_->visible = false;  // or the sparkle over what was bought would lie in the dark
+  veil_->visible = hand_->visible = false;  // otherwise the veil would darken the sparkle on the purchased item
   after(SparkleTime, &Dazada_Daro_UpgradeScreen::pointBack);
 }
 

@@ -4,7 +4,7 @@
 #include "app/Spotlight.h"
 #include "kitchen/UpgradeScreen.h"
 
-/// What can be bought for the kitchen of world 1. On the player's first visit the screen leads through a
+/// Sells the upgrades for the kitchen of world 1. If the map has sent the player here, a lesson leads through a
 /// purchase and back to the map.
 class Dazada_Daro_UpgradeScreen : public UpgradeScreen {
  public:
@@ -18,7 +18,7 @@ class Dazada_Daro_UpgradeScreen : public UpgradeScreen {
  private:
   void pointBack();
 
-  const Sprite* awaited_ = nullptr;  // the only thing that may be tapped in the lesson
+  const Sprite* awaited_ = nullptr;  // the only card or button that responds during the lesson
   Spotlight* veil_ = nullptr;
   PointingHand* hand_ = nullptr;
 };

@@ -7,7 +7,7 @@
 
 namespace {
 
-// Serving a full cup meanwhile ends the lesson, too.
+// Serving a cup of tea at these steps also ends the lesson.
 const LessonStep Red{.thing = "red chutney", .orServe = "cup", .orDone = 1};
 const LessonStep Onion{.thing = "onion", .orServe = "cup", .orDone = 1};
 
@@ -116,7 +116,7 @@ std::string PlayArea_DazadaDaro::frySound(const Station& station) const {
   return stationTime(station) == 3 ? "KachoriFry.wav" : "KachoriFry_2.wav";
 }
 
-/// The first goals come as a shower of coins.
+/// In this world the goal flies to the top as a shower of icons.
 void PlayArea_DazadaDaro::flyGoal(const GoalCard& card) {
   audio().playEffect("Coin collect.wav");
   Particles* shower = add<Particles>("coinCollect.plist", onFloor(card.goal()));
@@ -126,7 +126,7 @@ void PlayArea_DazadaDaro::flyGoal(const GoalCard& card) {
   shower->run(sequence(moveTo(1, {320, 768}), removeSelf()));
 }
 
-/// The vada pav stall need not explain what the player has learned here.
+/// A player who uses a booster here needs no lesson on it in world 2, so a pending one is marked as done.
 void PlayArea_DazadaDaro::boosterUsed(Booster booster) {
   Kitchen::boosterUsed(booster);
   const int pending = booster == Booster::MagicHat ? 300 : booster == Booster::InstantServe ? 500 : 0;

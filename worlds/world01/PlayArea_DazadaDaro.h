@@ -2,8 +2,8 @@
 
 #include "kitchen/Kitchen.h"
 
-/// World 1, levels 1 to 10: kachori with chutneys from four pans, and a kettle that fills the tea cups. Here the
-/// player learns the game.
+/// World 1, levels 1 to 10: kachori with chutney, and tea from a kettle that fills the cups by itself. This is where
+/// the player learns the game.
 class PlayArea_DazadaDaro : public Kitchen {
  public:
   PlayArea_DazadaDaro();

@@ -23,7 +23,7 @@ const KitchenTable PlayArea_Vadapau::Menu{
         {17, "VP_Onion_UnLock", 10},
         {20, "VP_Mirchi_UnLock"},
         {20, "InstantServeUnLock"},
-        {20, "InstantServeLesson", 500},  // with a key of its own, since the shop may have opened the booster before
+        {20, "InstantServeLesson", 500},  // a separate key, since the shop may have unlocked the booster already
         {23, "VP_GulabJamun_UnLock"},
     },
 
@@ -94,7 +94,7 @@ const KitchenTable PlayArea_Vadapau::Menu{
          .tapSound = "Common_Tap.wav",
          .pulses = true},
 
-        // The pot cooks one batch for each bowl, side by side: three pots in one place.
+        // The pot cooks a batch for each bowl at the same time, so there are three pots in one place.
         {.name = "soup pot",
          .spots = {{{945, 180}}, {{945, 180}}, {{945, 180}}},
          .count = "VP_Soup_Bowl",

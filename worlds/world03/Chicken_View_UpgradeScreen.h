@@ -2,7 +2,7 @@
 
 #include "kitchen/UpgradeScreen.h"
 
-/// What can be bought for the kitchen of world 3.
+/// Sells the upgrades for the kitchen of world 3.
 class Chicken_View_UpgradeScreen : public UpgradeScreen {
  public:
   Chicken_View_UpgradeScreen();

@@ -2,7 +2,7 @@
 
 #include "kitchen/UpgradeScreen.h"
 
-/// What can be bought for the kitchen of world 4. Its cards pop in, each with sparks.
+/// Sells the upgrades for the kitchen of world 4. Its cards pop in with sparks.
 class IceCream_UpgradeScreen : public UpgradeScreen {
  public:
   IceCream_UpgradeScreen();

@@ -103,6 +103,6 @@ const KitchenTable PlayArea_IceCream::Menu{
 };
 
 PlayArea_IceCream::PlayArea_IceCream() : Kitchen(Menu) {
-  // From here on nobody has to wait for them.
+  // World 2 usually unlocks these boosters. From here on, they are available in any case.
   for (const Booster booster : {Booster::Cupcake, Booster::MagicHat, Booster::InstantServe}) unlockBooster(booster);
 }

@@ -2,7 +2,7 @@
 
 namespace {
 
-/// The naan lies for half a second, flips over, and flips back a second later.
+/// The naan rests for half a second, flips over, and flips again a second later.
 Film naanFlips() {
   Film film{"PA7_Naan_Raw_Ani_%d.png", 1, 6, 0.03f};
   std::vector<std::string>& pictures = film.pictures;
@@ -49,7 +49,7 @@ const KitchenTable PlayArea_7_Punjab::Menu{
     },
 
     .stations = {
-        // Chicken and naan bake in the same tandoors and lie on the same plates, each with its own toppings.
+        // Chicken and naan share the tandoors and the plates, but have their own toppings.
         {.name = "plate",
          .spots = {{{405, 264}, 1}, {{549, 264}, 1}, {{421, 369}, 0.9f}, {{553, 369}, 0.9f}},
          .count = "PA7_Combinea_Plates",
@@ -91,7 +91,7 @@ const KitchenTable PlayArea_7_Punjab::Menu{
          .ring = {-42, -52},
          .startSound = ""},
 
-        // So does the pan with the plates for fish.
+        // The pan fills all empty fish plates at once.
         {.name = "fish plate",
          .spots = {{{782, 252}, 1}, {{760, 325}, 0.9f}, {{738, 388}, 0.8f}},
          .count = "PA7_Macchi_Plates",

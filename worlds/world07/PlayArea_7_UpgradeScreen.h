@@ -2,7 +2,7 @@
 
 #include "kitchen/UpgradeScreen.h"
 
-/// What can be bought for the kitchen of world 7.
+/// Sells the upgrades for the kitchen of world 7.
 class PlayArea_7_UpgradeScreen : public UpgradeScreen {
  public:
   PlayArea_7_UpgradeScreen();

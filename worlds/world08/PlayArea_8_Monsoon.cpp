@@ -82,7 +82,7 @@ const KitchenTable PlayArea_8_Monsoon::Menu{
                    {"bread omelette", {{"bread", "omelette"}},                "PA8_Plate_%d_3.png", {6}},
                    {"salad omelette", {{"omelette salad", "bread omelette"}}, "PA8_Plate_%d_4.png", {8}}}},
 
-        // Hot chocolate and corn make themselves wherever there is room for them.
+        // Hot chocolate and corn: machines fill all empty glasses and plates at once.
         {.name = "glass",
          .spots = {{{854, 250}, 1}, {{820, 328}, 0.92f}, {{789, 398}, 0.84f}},
          .count = "PA8_choco_Bowl",

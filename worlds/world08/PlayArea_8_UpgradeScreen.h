@@ -2,7 +2,7 @@
 
 #include "kitchen/UpgradeScreen.h"
 
-/// What can be bought for the kitchen of world 8.
+/// Sells the upgrades for the kitchen of world 8.
 class PlayArea_8_UpgradeScreen : public UpgradeScreen {
  public:
   PlayArea_8_UpgradeScreen();

@@ -2,7 +2,7 @@
 
 #include "kitchen/UpgradeScreen.h"
 
-/// What can be bought for the kitchen of world 9.
+/// Sells the upgrades for the kitchen of world 9.
 class PlayArea_9_UpgradeScreen : public UpgradeScreen {
  public:
   PlayArea_9_UpgradeScreen();

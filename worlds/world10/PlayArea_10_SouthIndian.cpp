@@ -35,7 +35,7 @@ const KitchenTable PlayArea_10_SouthIndian::Menu{
     },
 
     .stations = {
-        // Dosas: baked on a flat pan, then a bowl of sambhar over them, then white chutney.
+        // Dosas: fried in a flat pan, then topped with a bowl of sambhar, then with white chutney.
         {.name = "dosa pan",
          .spots = {{{195, 256}, 1},
                    {{221, 336}, 0.9f, "PA10_Dosa_Lock_2.png", {221, 336}},
@@ -72,7 +72,7 @@ const KitchenTable PlayArea_10_SouthIndian::Menu{
          .under = "PA10_Sambhar_Raw.png",
          .ring = {0, -38}},
 
-        // Puttu: steamed, and served with chole, then with banana as well.
+        // Puttu: steamed, always served with chole, and sometimes with banana as well.
         {.name = "puttu steamer",
          .spots = {{{955, 270}, 1},
                    {{924, 352}, 0.9f, "PA10_Puttu_Lock_1.png", {924, 352}},
@@ -92,7 +92,7 @@ const KitchenTable PlayArea_10_SouthIndian::Menu{
                    {"chole puttu",  {{"chole", "puttu"}},        "PA10_Puttu_Plate_3.png", {5, 6}},
                    {"banana puttu", {{"banana", "chole puttu"}}, "PA10_Puttu_Plate_4.png", {8}}}},
 
-        // Coconuts and paniyaram fill all their places at once.
+        // Coconuts and paniyaram fill all empty bowls and plates at once.
         {.name = "coconut bowl",
          .spots = {{{52, 285}, 1}, {{88, 357}, 0.95f}, {{122, 424}, 0.9f}},
          .count = "PA10_Coconut",

@@ -2,7 +2,7 @@
 
 #include "kitchen/UpgradeScreen.h"
 
-/// What can be bought for the kitchen of world 10.
+/// Sells the upgrades for the kitchen of world 10.
 class PlayArea_10_UpgradeScreen : public UpgradeScreen {
  public:
   PlayArea_10_UpgradeScreen();

@@ -62,7 +62,7 @@ const KitchenTable PlayArea_11_Russian::Menu{
          .lid = "PA11_Cabbage_Thakkan_%d.png", .lidPlace = {0, 18},
          .ring = {32, 32},
          .steam = {{"Oven_Smoke_Particle.plist", Steam::When::Full, {0, 30}, 0.6f}}},
-        // After the plates, so that its jug flies over them.
+        // Listed after the plates, so that its jug is drawn above them.
         {.name = "pan",
          .spots = {{{296, 142}}, {{182, 142}}, {{68, 142}}},
          .count = "PA11_Pancake_Stove",

@@ -2,8 +2,8 @@
 
 #include "kitchen/Kitchen.h"
 
-/// World 12, levels 301 to 330: a Malay food stall by the harbour with fried noodles, fish curry and meatball soup that
-/// cooks by itself, later also durian.
+/// World 12, levels 301 to 330: a Malay food stall by the harbor with fried noodles, fish curry and meatball soup that
+/// cooks by itself, and later durian.
 class PlayArea_12 : public Kitchen {
  public:
   PlayArea_12();

@@ -59,7 +59,7 @@ const KitchenTable PlayArea_13_France::Menu{
                    {"banana crepe",     {{"banana", "chocolate crepe"}},     "PA13_Crapes_Plate_4.png", {10}},
                    {"strawberry crepe", {{"strawberry", "chocolate crepe"}}, "PA13_Crapes_Plate_5.png", {11, 12}}}},
 
-        // Croissants and ducks take turns in the same ovens, and on the same plates.
+        // Croissants and ducks share the ovens and the plates.
         {.name = "oven",
          .spots = {{{546, 136}}, {{679, 138}}, {{816, 141}}, {{949, 142}}},
          .count = "PA13_Combine_Stove",

@@ -2,7 +2,7 @@
 
 #include "kitchen/UpgradeScreen.h"
 
-/// What can be bought for the kitchen of world 13.
+/// Sells the upgrades for the kitchen of world 13.
 class PlayArea_13_UpgradeScreen : public UpgradeScreen {
  public:
   PlayArea_13_UpgradeScreen();

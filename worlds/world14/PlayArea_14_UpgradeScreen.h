@@ -2,7 +2,7 @@
 
 #include "kitchen/UpgradeScreen.h"
 
-/// What can be bought for the kitchen of world 14.
+/// Sells the upgrades for the kitchen of world 14.
 class PlayArea_14_UpgradeScreen : public UpgradeScreen {
  public:
   PlayArea_14_UpgradeScreen();

@@ -2,7 +2,7 @@
 
 #include "kitchen/UpgradeScreen.h"
 
-/// What can be bought for the kitchen of world 15.
+/// Sells the upgrades for the kitchen of world 15.
 class PlayArea_15_UpgradeScreen : public UpgradeScreen {
  public:
   PlayArea_15_UpgradeScreen();

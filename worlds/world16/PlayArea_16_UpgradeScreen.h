@@ -2,7 +2,7 @@
 
 #include "kitchen/UpgradeScreen.h"
 
-/// What can be bought for the kitchen of world 16.
+/// Sells the upgrades for the kitchen of world 16.
 class PlayArea_16_UpgradeScreen : public UpgradeScreen {
  public:
   PlayArea_16_UpgradeScreen();

@@ -5,7 +5,7 @@ const KitchenTable PlayArea_17_Korean::Menu{
     .counter = "PA17_Table_BG.png",
     .orderPicture = "PA17_Customer_Item_%d.png",
 
-    // A bowl's price also names vegetables, mushrooms and meat that nobody puts into it.
+    // The price of a bowl includes vegetables, mushrooms and meat that never go into it.
     .dishes = {
         {1, {"PA17_Rice_Raw_Coin", "PA17_Egg_Raw_Coin", "PA17_Spinach_Raw_Coin", "PA17_Carrot_Raw_Coin", "PA17_Mashroom_Raw_Coin"}},
         {2, {"PA17_Rice_Raw_Coin", "PA17_Egg_Raw_Coin", "PA17_Spinach_Raw_Coin", "PA17_Radish_Raw_Coin", "PA17_Mashroom_Raw_Coin"}},
@@ -52,7 +52,7 @@ const KitchenTable PlayArea_17_Korean::Menu{
          .under = "PA17_Soup_Raw.png",
          .ring = {44, -34}},
 
-        // A green and a root vegetable come onto the rice in any order, and last of all the egg.
+        // The rice takes a green and a root vegetable in either order, and the egg last.
         {.name = "bibimbap bowl",
          .spots = {{{240, 245}}, {{381, 245}}, {{256, 328}, 0.9f, "PA17_Bimibap_Lock_3.png", {256, 328}},
                    {{384, 328}, 0.9f, "PA17_Bimibap_Lock_4.png", {384, 328}}},

@@ -42,7 +42,7 @@ const KitchenTable PlayArea19_Poland::Menu{
     },
 
     .stations = {
-        // Zurek: one pot fills all empty bowls, and each guest has it with bread at least.
+        // Zurek: one pot fills all empty bowls, and every order includes at least bread.
         {.name = "zurek plate",
          .spots = {{{664, 401}}, {{781, 401}}, {{898, 401}}},
          .count = "PA19_Zurek_Plates",

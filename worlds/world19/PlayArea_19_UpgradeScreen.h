@@ -2,7 +2,7 @@
 
 #include "kitchen/UpgradeScreen.h"
 
-/// What can be bought for the kitchen of world 19.
+/// Sells the upgrades for the kitchen of world 19.
 class PlayArea_19_UpgradeScreen : public UpgradeScreen {
  public:
   PlayArea_19_UpgradeScreen();

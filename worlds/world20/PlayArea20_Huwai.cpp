@@ -30,7 +30,7 @@ const KitchenTable PlayArea20_Huwai::Menu{
         {.part = "broccoli",    .picture = "PA20_Brocolli_Raw.png",     .place = {667, 136}, .unlock = "PA20_Brocolli_UnLock"},
         {.part = "raw meat",    .picture = "PA20_Meat_Raw.png",         .place = {96, 143}},
         {.part = "rice",        .picture = "PA20_Rice_Raw.png",         .place = {317, 138}},
-        // The machine stands on it, so that a tap on the idle machine starts it.
+        // Lies behind the machine, so that a tap on the idle machine starts it.
         {.part = "ice block",   .picture = "PA20_Gola_Stand.png",       .place = {511, 151}},
         {.part = "syrup",       .picture = "PA20_Gola_Color_Raw.png",   .place = {376, 277}},
         {.part = "ice cream",   .picture = "PA20_Gola_Icecream.png",    .place = {510, 291}, .unlock = "PA20_Icecream_UnLock"},
