@@ -9,7 +9,7 @@ namespace {
 
 class AtticTest : public MapTest {};
 
-TEST_F(AtticTest, ARatingIsAskedForUntilLater) {
+TEST_F(AtticTest, TheRatingPopupStaysUntilLaterIsTapped) {
   auto* popup = showScene<Layer>()->add<Rate_us_Popup>();
   play(1.1f);
   tapOn("Rateus_RateNow.png");
@@ -37,7 +37,7 @@ TEST_F(AtticTest, ALifeIsLostOrKept) {
   EXPECT_FALSE(find("Lose_Life_Popup.png"));
 }
 
-TEST_F(AtticTest, TheOldListLeadsStraightIntoTheKitchen) {
+TEST_F(AtticTest, TheOldLevelListLeadsStraightIntoTheKitchen) {
   set("SF_Level_Open", 35);
   winAll(31, 34);
   boosterCount(Booster::BurnProof) = 1;
@@ -45,12 +45,12 @@ TEST_F(AtticTest, TheOldListLeadsStraightIntoTheKitchen) {
   play(2);
   EXPECT_TRUE(findText("Level 35-1"));
   EXPECT_TRUE(findText("Use Timer"));
-  EXPECT_TRUE(find("Popup_Line.png")) << "the clock is a rule like others";
+  EXPECT_TRUE(find("Popup_Line.png")) << "here the clock counts as a rule";
   EXPECT_TRUE(find("LevelStart_Cap_2.png"));
   tapOn("LevelStart_Booster_Burn.png");
   play(0.2f);
   tapOn("LevelStart_Booster_Burn.png");
-  EXPECT_TRUE(game().BurnproofUse) << "what is on stays on";
+  EXPECT_TRUE(game().BurnproofUse) << "here a booster can't be switched off again";
   EXPECT_EQ(boosterCount(Booster::BurnProof), 0);
   doors().kitchens[3] = bareScreen<3>;
   tapOn("LevelStart_Play.png");

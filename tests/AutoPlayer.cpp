@@ -8,7 +8,7 @@
 
 namespace {
 
-constexpr float Glance = 0.2f;  // until somebody with nothing to do looks again
+constexpr float Glance = 0.2f;  // seconds until an idle player looks again
 
 const PointingHand* handIn(const Node& node) {
   if (!node.visible) return nullptr;
@@ -43,7 +43,8 @@ void AutoPlayer::playUntil(const std::function<bool()>& done, Kitchen& kitchen, 
   }
 }
 
-/// Follows the hand, or taps anywhere while a card asks for that. The shop that gives the first boosters has its own.
+/// Returns what the pointing hand shows, or any point while a card waits for a tap. The shop that gives the first
+/// boosters has a hand of its own.
 Vec2 AutoPlayer::lessonTap() const {
   for (const auto& child : kitchen_->children()) {
     if (!dynamic_cast<const MainShopScreen*>(child.get())) continue;
@@ -55,7 +56,7 @@ Vec2 AutoPlayer::lessonTap() const {
 
 std::optional<Vec2> AutoPlayer::nextTap() {
   if (const auto burnt = clearAway()) {
-    tap(*burnt);  // the first of two quick ones
+    tap(*burnt);  // two quick taps throw food away
     return burnt;
   }
   if (const auto saved = saveFromFire()) return saved;
@@ -77,16 +78,17 @@ std::optional<Vec2> AutoPlayer::nextTap() {
   return skill_.cooksAhead ? prepare() : std::nullopt;
 }
 
-/// Whoever is about to go should have nothing baked that then lies in the oven until it burns.
+/// Returns true if a customer may leave before a dish from the oven is ready. Where nothing may burn, such a dish must
+/// not be started, because it would stay in the oven until it burns.
 bool AutoPlayer::tooLateFor(const Way& way, const Customer& customer) const {
-  constexpr float TimeToBake = 50;  // as patience
+  constexpr float TimeToBake = 50;  // in percent of patience
   if (!kitchen_->level().UseBurn || customer.patience() > TimeToBake) return false;
   const bool fromTheFire = way.station && way.station->feeds.empty() && way.station->tellsTime();
   const auto begun = [&way](const Place* place) { return &place->food() == way.foods.back(); };
   return fromTheFire && std::ranges::none_of(kitchen_->stations().places(), begun);
 }
 
-/// Begins something on every free plate from which dishes are served: somebody will want it.
+/// Returns the tap that starts food on a free serving plate, since somebody will order it.
 std::optional<Vec2> AutoPlayer::prepare() {
   for (const Place* place : kitchen_->stations().places()) {
     const Station& station = place->station;
@@ -98,7 +100,7 @@ std::optional<Vec2> AutoPlayer::prepare() {
   return std::nullopt;
 }
 
-/// Where nothing may burn, food comes off the fire in good time, wanted or not.
+/// Where nothing may burn, returns the tap that takes food off the fire in good time, whether or not it is ordered.
 std::optional<Vec2> AutoPlayer::saveFromFire() const {
   constexpr float GoodTime = 6;
   if (!kitchen_->level().UseBurn) return std::nullopt;
@@ -120,7 +122,8 @@ std::optional<Vec2> AutoPlayer::clearAway() const {
   return std::nullopt;
 }
 
-/// Two quick taps free a plate from a slip: from what nobody will want, nor anything that can be made of it.
+/// Finds a plate to clear with two quick taps: no customer will want what is on it, nor anything that can still be made
+/// from it.
 std::optional<Vec2> AutoPlayer::freePlate() const {
   const auto wanted = [this](int dish) { return kitchen_->customers().willWant(dish); };
   for (const Place* place : kitchen_->stations().places()) {
@@ -134,8 +137,8 @@ std::optional<Vec2> AutoPlayer::freePlate() const {
   return std::nullopt;
 }
 
-/// What brings a food closer: tapping it, putting the next part on what comes nearest to it, or starting it. Nothing
-/// if it only takes time, or if all places are taken.
+/// Returns the next tap toward a food: on the food itself, on the next part for the place that is closest to it, or on
+/// what starts it. Returns nothing if it only needs time, or if all places are taken.
 std::optional<Vec2> AutoPlayer::bringCloser(const Way& way, AtLast atLast) {
   if (!way.station || way.station->alone) return std::nullopt;
   for (size_t step = way.foods.size(); step-- > 0;) {
@@ -145,14 +148,14 @@ std::optional<Vec2> AutoPlayer::bringCloser(const Way& way, AtLast atLast) {
       if (step > 0) spokenFor_.push_back(place);
       if (place->phase() == Place::Phase::Working) return std::nullopt;
       if (step == way.parts.size()) return atLast == AtLast::Tap ? std::optional(middleOf(*place)) : std::nullopt;
-      // An empty place is only kept free for food that is already on its way.
+      // Reserve an empty place only for food that is already being made.
       const size_t before = spokenFor_.size();
       const auto tap = bringPart(way.parts[step], *way.station);
       if (step == 0 && spokenFor_.size() > before) spokenFor_.push_back(place);
       return tap;
     }
   }
-  // All places are taken. What doesn't burn can get ready meanwhile.
+  // All places are taken. Meanwhile the next part can be made, unless it would burn.
   const Station* giver = giverOf(kitchen_->table(), way.parts.front(), *way.station);
   const bool keeps = giver && !giver->alone && !giver->tellsTime();
   return keeps ? bringCloser(wayTo(*giver, way.parts.front()), AtLast::Keep) : std::nullopt;

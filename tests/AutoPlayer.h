@@ -8,28 +8,27 @@
 #include "kitchen/Kitchen.h"
 #include "tests/Ways.h"
 
-/// How well somebody plays.
+/// How well an automatic player plays.
 struct Skill {
   float secondsPerTap = 0.8f;
-  bool cooksAhead = false;  // starts food before anybody orders it
+  bool cooksAhead = false;  // starts food before it is ordered
 };
 
-/// Plays any kitchen as a person does: looks at the counter, thinks what the most impatient customer still
-/// needs, and taps places on the screen, one each so many seconds. How a dish is made it works out from the
-/// kitchen's own table.
+/// Plays any kitchen as a person would: looks at the counter, works out what the most impatient customer still needs,
+/// and taps the screen at the pace of its skill. It learns from the kitchen's table how dishes are made.
 class AutoPlayer {
  public:
   explicit AutoPlayer(Skill skill = {}) : skill_(skill) {}
 
-  /// Lets time pass for the hand, and taps when it is free and there is something to do.
+  /// Advances the player by `dt` seconds, but not the stage. Taps if the hand is free and there is something to do.
   void play(Kitchen& kitchen, float dt);
-  /// Plays until something has happened, for some seconds at the most. The stage goes on with it.
+  /// Plays, and advances the stage, until `done` returns true or `seconds` have passed.
   void playUntil(const std::function<bool()>& done, Kitchen& kitchen, float seconds);
 
   static void tap(Vec2 place);
 
  private:
-  /// Whether to tap a food that has got ready, or to leave it where it lies because there is no room for it yet.
+  /// What to do with food that is ready: tap it, or leave it where it is because there is no room for it yet.
   enum class AtLast { Tap, Keep };
 
   Vec2 lessonTap() const;
@@ -45,5 +44,5 @@ class AutoPlayer {
   const Skill skill_;
   float busy_ = 0;
   Kitchen* kitchen_ = nullptr;
-  std::vector<const Place*> spokenFor_;  // whose food is meant for a customer already thought of
+  std::vector<const Place*> spokenFor_;  // already reserved for a customer
 };

@@ -6,7 +6,7 @@
 
 namespace {
 
-/// The dishes for which a bowl will do after all that was put into it; none if it refused something.
+/// Returns the dishes that a bowl counts as once all `parts` are in it, or none if it refuses one of them.
 std::vector<int> dishesOf(const std::vector<std::string>& parts) {
   const auto bowl = std::ranges::find(PlayArea_17_Korean::Menu.stations, "bibimbap bowl", &Station::name);
   const Food* content = &bowl->foods.front();

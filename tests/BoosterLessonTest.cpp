@@ -7,7 +7,7 @@
 
 namespace {
 
-/// The vada pav stall, where the player meets the boosters that help during a level.
+/// Fixture in the vada pav stall, where the player learns to use the boosters that help during a level.
 class BoosterLessonTest : public GameTest {
  protected:
   BoosterLessonTest() {
@@ -31,7 +31,7 @@ class BoosterLessonTest : public GameTest {
 
 TEST_F(BoosterLessonTest, TheShopGivesTheFirstMagicHats) {
   open(14);
-  tap({5, 5});  // the card goes
+  tap({5, 5});  // closes the card
   play(1);
   tapOn("SS_Booster_PriceButtonFree.png");
   play(1);
@@ -52,12 +52,12 @@ TEST_F(BoosterLessonTest, TheShopGivesTheFirstMagicHats) {
   EXPECT_FALSE(kitchen->guide().running());
 }
 
-/// The map has led to the shop, which opens the booster and gives the first ones.
+/// Before that, the map has led the player to the shop, which unlocks the booster and gives the first ones.
 TEST_F(BoosterLessonTest, InstantServeIsTaughtWhereItIsUsed) {
   unlockBooster(Booster::InstantServe);
   boosterCount(Booster::InstantServe) = 3;
   open(20);
-  tap({5, 5});  // the card goes
+  tap({5, 5});  // closes the card
   play(1);
   EXPECT_TRUE(kitchen->guide().awaitsBooster());
   tapOn("SF_PA_InstantServe.png");
@@ -68,12 +68,12 @@ TEST_F(BoosterLessonTest, InstantServeIsTaughtWhereItIsUsed) {
   EXPECT_FALSE(kitchen->guide().running()) << "once is enough";
 }
 
-/// Another booster cuts the lesson short, but what is used later needs no lesson any more.
-TEST_F(BoosterLessonTest, WhatIsUsedIsLearned) {
+/// Using another booster ends the lesson early. Once the right one has been used, the lesson doesn't come again.
+TEST_F(BoosterLessonTest, AUsedBoosterNeedsNoLesson) {
   unlockBooster(Booster::Cupcake);
   boosterCount(Booster::InstantServe) = 2;
   open(20);
-  tap({5, 5});  // the card goes
+  tap({5, 5});  // closes the card
   play(1);
   tapOn("SF_PA_CandyBtn.png");
   play(1);
@@ -83,7 +83,7 @@ TEST_F(BoosterLessonTest, WhatIsUsedIsLearned) {
   EXPECT_FALSE(kitchen->guide().running());
 }
 
-TEST_F(BoosterLessonTest, WithoutACupcakeThereIsNoLessonOnIt) {
+TEST_F(BoosterLessonTest, TheCupcakeLessonNeedsACupcake) {
   boosterCount(Booster::Cupcake) = 0;
   open(12);
   EXPECT_FALSE(kitchen->guide().running()) << "nothing could end it";
@@ -91,7 +91,7 @@ TEST_F(BoosterLessonTest, WithoutACupcakeThereIsNoLessonOnIt) {
   const float patience = kitchen->customers().active().front()->patience();
   play(5);
   EXPECT_LT(kitchen->customers().active().front()->patience(), patience);
-  EXPECT_GE(kitchen->customers().active().size(), 2u) << "the others come as ever";
+  EXPECT_GE(kitchen->customers().active().size(), 2u) << "the others come as usual";
 }
 
 }  // namespace

@@ -12,14 +12,14 @@ class ChooserTest : public MapTest {
     play(1.1f);
   }
 
-  /// Where a picture stands on the screen, from left to right.
+  /// Returns the x of a picture's middle on the stage, or -1 if it isn't visible.
   float x(const std::string& name) {
     const Sprite* tile = find(name);
     return tile ? middleOf(*tile).x : -1;
   }
 };
 
-TEST_F(ChooserTest, TheNewestWorldIsInViewAndEachTellsItsCaps) {
+TEST_F(ChooserTest, TheNewestWorldIsInViewWithItsCaps) {
   struct Case {
     int openLevel, caps, newest;
     const char* text;
@@ -46,7 +46,7 @@ TEST_F(ChooserTest, EveryIslandCanBeSeenAndTapped) {
       EXPECT_GT(x(tile), 0) << "world " << world;
       EXPECT_LT(x(tile), Stage::Width) << "world " << world;
       tapOn(tile);
-      EXPECT_EQ(game().SelectedLevelScreenLevel, world) << "another island lies over it";
+      EXPECT_EQ(game().SelectedLevelScreenLevel, world) << "another island covers it";
     }
   }
 }
@@ -81,7 +81,7 @@ TEST_F(ChooserTest, TheSecondSetOpensOnlyAfterTheFirst) {
   EXPECT_TRUE(find("MLS_Level_1.png"));
 }
 
-TEST_F(ChooserTest, TheBackKeyAsksWhetherToQuitAndThenMeansNo) {
+TEST_F(ChooserTest, TheBackKeyOpensAndClosesTheQuitPopup) {
   doors().Quit_Game_Popup = leadsTo<Quit_Game_Popup>;
   open(doors().LevelScreen);
   for (int time = 0; time < 2; ++time) {

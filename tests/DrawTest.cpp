@@ -8,10 +8,10 @@
 namespace {
 
 constexpr Size Picture{400, 400};
-constexpr Rect Mark{100, 250, 50, 100};  // the only part of the picture that isn't clear, in design units
+constexpr Rect Mark{100, 250, 50, 100};  // the only part of the picture that isn't transparent, in design units
 constexpr Size Large{600, 2000};         // too large for one texture
 
-/// A stage that is drawn into memory, with a mostly clear picture and a very large one.
+/// Fixture that draws the stage into memory. Its assets are a mostly transparent picture and a very large one.
 class DrawTest : public GameTest {
  protected:
   DrawTest() {
@@ -34,7 +34,7 @@ class DrawTest : public GameTest {
     return reinterpret_cast<const Uint32*>(row)[x] & 0xff;
   }
 
-  /// The box of the window that isn't black, in stage space.
+  /// Draws the stage and returns the bounding box of everything bright, in stage space.
   Rect inked() {
     stage().draw(canvas_);
     int left = window_->w, right = 0, top = window_->h, bottom = 0;
@@ -54,7 +54,7 @@ class DrawTest : public GameTest {
   static SDL_Surface* surface(Size size) {
     return SDL_CreateRGBSurfaceWithFormat(0, int(size.width), int(size.height), 32, SDL_PIXELFORMAT_ARGB8888);
   }
-  /// A clear picture with a white box in it.
+  /// Saves a transparent picture with a white box in it.
   static void savePicture(const std::filesystem::path& file, Size size, const Rect& white) {
     SDL_Surface* drawn = surface({size.width * 2, size.height * 2});
     const SDL_Rect box{int(white.x * 2), int((size.height - white.y - white.height) * 2), int(white.width * 2),
@@ -77,7 +77,7 @@ void expectNear(const Rect& is, const Rect& expected) {
   EXPECT_NEAR(is.height, expected.height, 1);
 }
 
-TEST_F(DrawTest, ClearMarginsMoveNothing) {
+TEST_F(DrawTest, TransparentMarginsDoNotMoveAPicture) {
   auto* sprite = stage().scene()->add<Sprite>("Mark.png", Vec2{500, 400});
   expectNear(inked(), {400, 450, 50, 100});
   sprite->mirrored = true;
@@ -95,7 +95,7 @@ TEST_F(DrawTest, ClearMarginsMoveNothing) {
   expectNear(inked(), {400, 450, 20, 100});
 }
 
-TEST_F(DrawTest, WhatReachesFarBeyondTheWindowStaysInItsPlace) {
+TEST_F(DrawTest, PicturesFarLargerThanTheWindowStayInPlace) {
   auto* sprite = stage().scene()->add<Sprite>("Mark.png", Vec2{3500, -1100});
   sprite->scale = {30, 30};
   expectNear(inked(), {500, 400, 524, 368});
@@ -115,23 +115,23 @@ TEST_F(DrawTest, LargePicturesHaveNoSeams) {
   }
 }
 
-TEST_F(DrawTest, ASceneComesOnceItsPicturesAreRead) {
+TEST_F(DrawTest, ASceneAppearsOnceItsPicturesAreLoaded) {
   const Node* before = stage().scene();
   auto scene = std::make_unique<Layer>();
   const PicturePtr mark = scene->add<Sprite>("Mark.png", Stage::Middle)->picture();
   stage().replace(std::move(scene));
   for (int frame = 0; frame < 5000 && stage().scene() == before; ++frame) {
-    EXPECT_LT(inked().width, 0) << "the old scene shows";
+    EXPECT_LT(inked().width, 0) << "the old scene is still shown";
     play(1.0f / 60);
   }
   EXPECT_NE(stage().scene(), before);
   EXPECT_TRUE(mark->finished());
 }
 
-TEST_F(DrawTest, AnOutlineLiesEvenlyAroundTheLetters) {
+TEST_F(DrawTest, OutlinesSurroundLettersEvenly) {
   constexpr Color Black{0, 0, 0}, White;
   std::vector<Size> boxes{{}};
-  for (float width = 100; width < 300; width += 5) boxes.push_back({width, 400});  // some just hold another letter
+  for (float width = 100; width < 300; width += 5) boxes.push_back({width, 400});  // some just fit another letter
   for (const Size box : boxes) {
     const auto inkedWith = [&](Color letters, Color outline) {
       const TextStyle style{.size = 60, .color = letters, .outline = outline, .outlineWidth = 5, .box = box};
@@ -145,7 +145,7 @@ TEST_F(DrawTest, AnOutlineLiesEvenlyAroundTheLetters) {
   }
 }
 
-TEST_F(DrawTest, ATextMayBeInvisible) {
+TEST_F(DrawTest, BlankTextDrawsNothing) {
   for (const char* text : {"", " ", "\u200b", "\u200b\n\u2060"}) {
     stage().scene()->add<Label>(text, Stage::Middle, TextStyle{.outlineWidth = 2, .box = {300, 200}});
     EXPECT_LT(inked().width, 0) << "nothing is drawn";

@@ -2,7 +2,7 @@
 
 #include "kitchen/Kitchen.h"
 
-/// Whoever comes to a level has played those before it, and has what they brought.
+/// Unlocks what the levels before `level` bring, for tests that start in the middle of the game.
 inline void giveWhatCameBefore(Kitchen& kitchen, int level) {
   for (const Unlock& unlock : kitchen.table().unlocks) {
     if (unlock.level < level) settings().setBool(unlock.key, true);

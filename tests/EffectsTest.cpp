@@ -10,8 +10,8 @@ namespace {
 
 class EffectsTest : public GameTest {};
 
-// The screens throw these onto the stage and then forget them.
-TEST_F(EffectsTest, BurstsGoAwayByThemselves) {
+/// The screens add these bursts to the stage and never remove them.
+TEST_F(EffectsTest, BurstsRemoveThemselves) {
   Layer* ground = showScene<Layer>();
   play(0.1f);
   for (const char* burst : {"ShineParticle.plist", "EGT1CChikenAdd.plist", "CoinTail.plist", "sceneUnlocked.plist",
@@ -24,7 +24,7 @@ TEST_F(EffectsTest, BurstsGoAwayByThemselves) {
   }
 }
 
-// A jump in the wave is heard as a click, and so is a wave that is cut at the top.
+/// A jump in the waveform is heard as a click, and so is clipping.
 TEST_F(EffectsTest, NoSoundClicks) {
   constexpr int Step = 700;
   int sounds = 0;
@@ -38,7 +38,7 @@ TEST_F(EffectsTest, NoSoundClicks) {
     const auto [lowest, highest] = std::minmax_element(wave.begin(), wave.end());
     EXPECT_GT(*lowest, -32767) << entry.path();
     EXPECT_LT(*highest, 32767) << entry.path();
-    // Effects start and end in silence; the music's end runs into its start.
+    // Effects start and end in silence. The music loops, so its end has to meet its start.
     const bool loops = entry.path().stem() == "Cooking_BGMusic";
     for (int side : {0, 1}) {
       const Sint16 first = wave[side], last = wave[wave.size() - 2 + side];

@@ -8,18 +8,18 @@
 
 namespace {
 
-constexpr float Moment = 1;  // until somebody who made a pause looks whether it is over
+constexpr float Moment = 1;  // seconds between two attempts to end a pause
 
 const auto& anyOf(const auto& things) { return things[randomInt(0, static_cast<int>(things.size()) - 1)]; }
 
-/// Nothing happens if it isn't there.
+/// Taps a node if it exists and is visible.
 void tapOn(const Node* thing) {
   if (thing && thing->visible) AutoPlayer::tap(middleOf(*thing));
 }
 
 void tapAnywhere(Kitchen&) { AutoPlayer::tap({randomReal(0, Stage::Width), randomReal(0, Stage::Height)}); }
 
-/// A topping that nobody has asked for, or raw food.
+/// Takes any topping or raw food, whether or not it is needed.
 void takeAnything(Kitchen& kitchen) { tapOn(kitchen.stations().source(anyOf(kitchen.table().sources).part)); }
 
 void tapAnyPlace(Kitchen& kitchen) { tapOn(anyOf(kitchen.stations().places())); }

@@ -4,19 +4,18 @@
 
 #include "tests/AutoPlayer.h"
 
-/// Something that people do by mistake, or because the doorbell rings.
+/// Something that players do by mistake, or because they are distracted.
 struct Slip {
-  float every;  // so many seconds, on average
-  float takes;  // seconds until they play on
+  float every;  // average seconds between two of them
+  float takes;  // seconds until the player goes on
   void (*happens)(Kitchen& kitchen);
 };
 
-/// Those of somebody who is new to the game.
 extern const std::span<const Slip> BeginnersSlips;
-/// All that can go wrong, as often as it never does.
+/// All kinds of mistakes, far more often than anybody would make them.
 extern const std::span<const Slip> AllSlips;
 
-/// Plays like the automatic player, but errs.
+/// Plays like the automatic player, but makes mistakes.
 class ErringPlayer {
  public:
   ErringPlayer(Skill skill, std::span<const Slip> slips) : player_(skill), slips_(slips) {}
@@ -26,5 +25,5 @@ class ErringPlayer {
  private:
   AutoPlayer player_;
   std::span<const Slip> slips_;
-  float distracted_ = 0;  // for so many seconds
+  float distracted_ = 0;  // seconds until it goes on
 };

@@ -19,7 +19,7 @@ class FirstLaunchTest : public GameTest {
     writeFirstLaunchDefaults();
   }
 
-  /// What the game leaves behind when it ends now.
+  /// Quits the game and returns all that is in the store.
   std::map<std::string, int> stored() {
     quit();
     std::map<std::string, int> values;
@@ -46,7 +46,7 @@ TEST_F(FirstLaunchTest, KeepsProgressAndAddsOnlyWhatIsNew) {
   launch();
   EXPECT_EQ(game().TotalCoin, 12);
   EXPECT_EQ(settings().getInt("PA15_Falafel_Stove"), 3);
-  // The store of a game from before this generation.
+  // A store from before this generation of defaults.
   settings().setBool("FirstTimeLaunchWG145", false);
   settings().flush();
   launch();
@@ -67,15 +67,15 @@ TEST_F(FirstLaunchTest, AKilledFirstLaunchNeverLosesADefault) {
   const auto opened = Clock::now();
   writeFirstLaunchDefaults();
   const auto written = Clock::now();
-  quit();  // which lets others read the store
+  quit();  // so that others can read the store
   const std::map<std::string, int> whole = stored();
   ASSERT_GT(whole.size(), 500u);
 
   std::mt19937 random(1);
   int cutShort = 0;
   for (int round = 0; round < 100; ++round) {
-    // Writing is much quicker than opening the store, so each gets its own half of the kills. The process stops
-    // itself where the time until its end begins to count.
+    // Writing is much faster than opening the store, so each of them gets half of the kills. The child stops itself
+    // where the time until its kill begins to count.
     const bool whileWriting = round % 2 == 0;
     startFresh();
     const pid_t child = fork();

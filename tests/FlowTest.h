@@ -6,8 +6,8 @@
 #include "popups/KitchenBelow.h"
 #include "tests/GameTest.h"
 
-/// Level-flow popups on a kitchen that only notes what they ask of it. The doors lead to bare screens, which a
-/// test knows by their tags.
+/// Fixture for the popups that interrupt or end a level. They open on a kitchen that only records what they ask of it,
+/// and the doors lead to empty screens that tests recognize by their tags.
 class FlowTest : public GameTest {
  protected:
   enum Tag { Map = 1, Map_2, Shop };

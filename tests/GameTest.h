@@ -15,7 +15,7 @@
 #include "tests/Search.h"
 #include "tests/TestPlatform.h"
 
-/// A game without a window, with a store of its own that starts empty. Time passes as fast as the machine can.
+/// Base fixture: runs the game without a window, on an empty store of its own, as fast as the machine can.
 class GameTest : public testing::Test {
  protected:
   GameTest() : folder_(std::filesystem::temp_directory_path() / ("twenty-tables-" + std::to_string(getpid()))) {
@@ -28,7 +28,7 @@ class GameTest : public testing::Test {
     std::filesystem::remove_all(folder_);
   }
 
-  /// Starts the engine, or starts it anew with the store as it was left.
+  /// Starts the engine, or restarts it on the store as it was left.
   void start() {
     quit();
     engine_ = std::make_unique<Engine>(
@@ -37,7 +37,7 @@ class GameTest : public testing::Test {
     services_ = std::make_unique<ObjClass>();
   }
 
-  /// Puts a scene on the stage.
+  /// Puts a new scene on the stage and returns it.
   template <class Scene, class... Args>
   static Scene* showScene(Args&&... args) {
     auto scene = std::make_unique<Scene>(std::forward<Args>(args)...);
@@ -46,7 +46,7 @@ class GameTest : public testing::Test {
     return shown;
   }
 
-  /// Behind a door that a test doesn't go through: an empty screen, known by its tag.
+  /// Returns an empty screen with a tag, to put behind doors whose real screens a test doesn't need.
   template <int tag = 0>
   static std::unique_ptr<Layer> bareScreen() {
     auto screen = std::make_unique<Screen>();
@@ -72,7 +72,7 @@ class GameTest : public testing::Test {
     stage().release(point);
   }
 
-  /// The first picture of that name that the player can see, or none. The same for a text.
+  /// Returns the first visible sprite that shows `picture`, or null. `findText` does the same for labels.
   static Sprite* find(const std::string& picture, Node& from = *stage().scene()) { return ::find(from, picture); }
   Label* findText(const std::string& text) const {
     return search<Label>(*stage().scene(), [&text](Label& one) { return one.text() == text; });
@@ -81,7 +81,7 @@ class GameTest : public testing::Test {
   void tapOn(const Node& thing) { tap(middleOf(thing)); }
   void tapOn(const std::string& picture) {
     const Sprite* target = find(picture);
-    ASSERT_TRUE(target) << picture << " is not to be seen";
+    ASSERT_TRUE(target) << picture << " isn't visible";
     tapOn(*target);
   }
 

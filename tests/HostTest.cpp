@@ -6,8 +6,8 @@
 
 namespace {
 
-TEST(HostTest, AnswersWhatTheGameAsksItsActivity) {
-  unsetenv("TWENTY_TABLES_UPDATE");  // whoever tries it out may test as well
+TEST(HostTest, AnswersCallsToTheHostActivity) {
+  unsetenv("TWENTY_TABLES_UPDATE");  // in case the developer has set it
   DesktopPlatform platform(AppActivityClassName);
   StaticCalls& activity = platform.activity();
   testing::internal::CaptureStderr();
@@ -17,14 +17,14 @@ TEST(HostTest, AnswersWhatTheGameAsksItsActivity) {
   EXPECT_EQ(testing::internal::GetCapturedStderr(), "");
 
   testing::internal::CaptureStderr();
-  EXPECT_FALSE(activity.callStaticBooleanMethod(AppActivityClassName, "isMessage")) << "it has another signature";
+  EXPECT_FALSE(activity.callStaticBooleanMethod(AppActivityClassName, "isMessage")) << "its signature is different";
   EXPECT_NE(testing::internal::GetCapturedStderr().find(
                 std::string("Failed to find static java method. Class name: ") + AppActivityClassName +
                 ", method name: isMessage, signature: ()Z "),
             std::string::npos);
 }
 
-TEST(HostTest, TheClockFollowsATravellingPlayer) {
+TEST(HostTest, TheClockFollowsTheTimeZone) {
   DesktopPlatform platform(AppActivityClassName);
   const auto hourIn = [&](const char* zone) {
     setenv("TZ", zone, 1);
@@ -36,7 +36,7 @@ TEST(HostTest, TheClockFollowsATravellingPlayer) {
   EXPECT_EQ(away, (home + 5) % 24);
 }
 
-/// Writes down what it hears.
+/// Records the callbacks that it gets.
 class NotingListener : public AdListener {
  public:
   void onAdReceived(const std::string&) override { heard += "received "; }
@@ -82,7 +82,7 @@ TEST_F(VideoTest, PaysOnlyForAVideoWatchedToItsEnd) {
   EXPECT_EQ(listener.heard, "received shown closing closed ");
 }
 
-TEST_F(VideoTest, AnotherOneMayBeAskedForWhileOnePays) {
+TEST_F(VideoTest, AnotherVideoMayBeRequestedWhileOnePays) {
   listener.onReward = [this] {
     listener.onReward = nullptr;
     ads.cache("rewarded");
@@ -97,7 +97,7 @@ TEST_F(VideoTest, AnotherOneMayBeAskedForWhileOnePays) {
   EXPECT_EQ(listener.heard, "reward closing closed ");
 }
 
-TEST_F(VideoTest, TheGameStandsStillUnderAVideo) {
+TEST_F(VideoTest, TheGameStandsStillDuringAVideo) {
   Node* scene = stage().scene();
   scene->run(moveTo(2, {100, 0}));
   play(1);
@@ -110,18 +110,18 @@ TEST_F(VideoTest, TheGameStandsStillUnderAVideo) {
   EXPECT_EQ(scene->position, (Vec2{100, 0}));
 }
 
-/// Answers one request, with a page that has no end, and tells what it was.
+/// Answers one request with an endless page, and returns the request.
 std::string serveOnce(int door) {
   const int guest = accept(door, nullptr, nullptr);
   char question[1024];
   const ssize_t length = recv(guest, question, sizeof question, 0);
-  // Whoever asks hangs up after the beginning.
+  // The client hangs up after the beginning of the page.
   for (int i = 0; i < 2000 && send(guest, "HTTP/1.0 200 OK\r\n\r\n", 19, MSG_NOSIGNAL) > 0; ++i) usleep(5000);
   close(guest);
   return {question, static_cast<size_t>(std::max<ssize_t>(length, 0))};
 }
 
-TEST(WebRequestTest, AsksForAPageAndDoesNotWaitForIt) {
+TEST(WebRequestTest, RequestsAPageWithoutWaitingForIt) {
   const int door = socket(AF_INET, SOCK_STREAM, 0);
   sockaddr_in place{};
   place.sin_family = AF_INET;

@@ -9,7 +9,7 @@
 
 namespace {
 
-/// What a slip of the pen in a kitchen's table would break without a word.
+/// Finds mistakes in the kitchens' tables that would otherwise go unnoticed.
 class KitchenTablesTest : public GameTest, public testing::WithParamInterface<int> {
  protected:
   KitchenTablesTest() { openWorlds(doors()); }
@@ -17,7 +17,7 @@ class KitchenTablesTest : public GameTest, public testing::WithParamInterface<in
 
 INSTANTIATE_TEST_SUITE_P(World, KitchenTablesTest, testing::Range(1, WorldCount + 1));
 
-TEST_P(KitchenTablesTest, HangTogether) {
+TEST_P(KitchenTablesTest, AreConsistent) {
   const KitchenTable& table = shelfOf(GetParam()).kitchen;
   const auto sources = [&](const std::string& part) { return std::ranges::count(table.sources, part, &Source::part); };
   const auto station = [&](const std::string& is) { return std::ranges::count(table.stations, is, &Station::name); };
@@ -37,17 +37,17 @@ TEST_P(KitchenTablesTest, HangTogether) {
       EXPECT_EQ(std::ranges::count(one.foods, food.name, &Food::name), 1);
       EXPECT_TRUE(one.tellsTime() || food.working.pictures.size() < 2 || food.working.length() > 0)
           << "it takes no time";
-      EXPECT_TRUE(food.dishes.empty() || !food.picture.empty() || !food.flight.empty()) << "nothing would fly";
+      EXPECT_TRUE(food.dishes.empty() || !food.picture.empty() || !food.flight.empty()) << "it has no picture";
       for (const Making& making : food.made) {
         const bool given = giverOf(table, making.part, one) != nullptr;
-        EXPECT_EQ(sources(making.part) + given, 1) << "givers of " << making.part;
+        EXPECT_EQ(sources(making.part) + given, 1) << "sources and stations that give " << making.part;
         EXPECT_EQ(std::ranges::count(one.foods, making.onto, &Food::name), 1) << making.onto;
         taken.insert(making.part);
       }
     }
   }
   for (const Source& source : table.sources) {
-    EXPECT_TRUE(taken.contains(source.part)) << "nothing takes " << source.part;
+    EXPECT_TRUE(taken.contains(source.part)) << "nothing uses " << source.part;
     EXPECT_TRUE(source.unlock.empty() || table.levelOf(source.unlock) > 0) << source.unlock;
   }
   for (const Lesson& lesson : table.lessons) {

@@ -24,7 +24,7 @@ TEST_F(KitchenTest, MenusAreComplete) {
   }
 }
 
-TEST_F(KitchenTest, OnlyWhatIsBoughtStandsOnTheCounter) {
+TEST_F(KitchenTest, TheCounterShowsOnlyWhatThePlayerOwns) {
   open(31);
   for (int bought : {1, 3, 2}) {
     settings().setInt("CV_Chicken_Plates", bought);
@@ -37,7 +37,7 @@ TEST_F(KitchenTest, OnlyWhatIsBoughtStandsOnTheCounter) {
   }
 }
 
-TEST_F(KitchenTest, AMissedGoalCanBeRescuedOrDeclined) {
+TEST_F(KitchenTest, ExtraCustomersCanBeAcceptedOrDeclined) {
   open(31);
   while (kitchen->customers().notYetGone() > 0) stage().play(Frame);
   tapSource("raw chicken");
@@ -53,7 +53,7 @@ TEST_F(KitchenTest, AMissedGoalCanBeRescuedOrDeclined) {
   EXPECT_TRUE(popup<LevelFailed_Popup>());
 }
 
-TEST_F(KitchenTest, TimeThatIsBoughtBringsCustomers) {
+TEST_F(KitchenTest, ExtraTimeBringsCustomers) {
   open(35);
   ASSERT_TRUE(kitchen->level().TimeAvailable);
   ASSERT_TRUE(waitFor<ExtraTime_Popup>(kitchen->level().TotalTime + 5));
@@ -75,7 +75,7 @@ bool looksSad(const Customer& customer) {
   return false;
 }
 
-/// Lets food burn, throws it away or loses a customer, wherever that loses the level.
+/// Burns food, throws it away or loses a customer, each in a level where that is forbidden.
 TEST_F(KitchenTest, ABrokenRuleStopsTheKitchenUntilASecondChance) {
   for (bool LevelEntry::*rule : {&LevelEntry::UseBurn, &LevelEntry::DontloseCustomer, &LevelEntry::UseDustbin}) {
     open(levelWith(rule), 3);
@@ -99,7 +99,7 @@ TEST_F(KitchenTest, ABrokenRuleStopsTheKitchenUntilASecondChance) {
   }
 }
 
-TEST_F(KitchenTest, ASecondChanceLastsLongerThanAMoment) {
+TEST_F(KitchenTest, ASecondChanceKeepsOtherFoodFromBurningAtOnce) {
   open(levelWith(&LevelEntry::UseBurn), 3);
   for (const char* raw : {"raw chicken", "raw BBQ"}) {
     tapSource(raw);
@@ -118,8 +118,8 @@ void reachGoal(Kitchen& kitchen) {
   }
 }
 
-/// Loses one customer after the other, and pays for all of them.
-TEST_F(KitchenTest, ASecondChanceAfterTheLastCustomerBringsOthersOrTheWin) {
+/// Loses one customer after the other, and pays for a second chance each time.
+TEST_F(KitchenTest, ASecondChanceAfterTheLastCustomerBringsMoreOrTheWin) {
   boosterCount(Booster::SecondChance) = 200;
   for (const bool won : {false, true}) {
     open(levelWith(&LevelEntry::DontloseCustomer), 3);
@@ -130,12 +130,12 @@ TEST_F(KitchenTest, ASecondChanceAfterTheLastCustomerBringsOthersOrTheWin) {
       payForRescue();
     }
     EXPECT_EQ(kitchen->customers().notYetGone(), won ? 0 : 3);
-    EXPECT_FALSE(waitFor<ExtraCustomer_Popup>(10)) << "nobody should pay twice for them";
+    EXPECT_FALSE(waitFor<ExtraCustomer_Popup>(10)) << "the player must not pay twice";
     EXPECT_EQ(popup<LevelComplete_Popup>() != nullptr, won);
   }
 }
 
-/// Something is on the fire when the last customer has gone.
+/// There is still food on the fire when the last customer has gone.
 TEST_F(KitchenTest, AWonLevelCannotBeLostAnyMore) {
   game().SelectedWorld = 2;
   open(levelWith(&LevelEntry::UseBurn, 17), 3);
@@ -148,7 +148,7 @@ TEST_F(KitchenTest, AWonLevelCannotBeLostAnyMore) {
   EXPECT_EQ(place.phase(), Place::Phase::Ready);
 }
 
-/// When time is up some customers still wait.
+/// When time is up, some customers are still waiting.
 TEST_F(KitchenTest, NoBoosterIsSpentBehindTheCurtain) {
   const int level = levelWith(&LevelEntry::TimeAvailable, 17, 1);
   unlockBooster(Booster::MagicHat);
@@ -171,7 +171,7 @@ TEST_F(KitchenTest, AGoalIsReachedWithItsLastDish) {
 }
 
 TEST_F(KitchenTest, ADishGoesToWhoeverCameFirst) {
-  // The first guest wants a soup, on the other level with something else.
+  // The first customer wants a soup; on the second of these levels, something else as well.
   for (const auto& [level, tier, tip] : {std::tuple{31, 1, 2}, {38, 3, 0}}) {
     open(level, tier);
     constexpr int Soup = 9;
@@ -209,7 +209,7 @@ TEST_F(KitchenTest, CombosAndTipsPayMore) {
   EXPECT_EQ(till.coins(), expected + 7 + 1 + customer.orderSize());
 }
 
-TEST_F(KitchenTest, OnlyThePatientTip) {
+TEST_F(KitchenTest, OnlyPatientCustomersTip) {
   unlockBooster(Booster::MagicHat);
   boosterCount(Booster::MagicHat) = 2;
   for (const float patience : {60, 40}) {
@@ -220,11 +220,11 @@ TEST_F(KitchenTest, OnlyThePatientTip) {
     tapOn("SF_PA_MagicDish.png");
     EXPECT_EQ(kitchen->till().thumbs(), patience > 50 ? 1 : 0);
     play(0.9f);
-    EXPECT_FLOAT_EQ(customer.patience(), 100) << "nobody gets restless with a full stomach";
+    EXPECT_FLOAT_EQ(customer.patience(), 100) << "a customer who has been served doesn't get restless";
   }
 }
 
-TEST_F(KitchenTest, WhatIsServedCountsForTheDailyTasks) {
+TEST_F(KitchenTest, ServingCountsForTheDailyTasks) {
   for (const DailyTaskKind& kind : DailyTaskKinds) game().*kind.counting = true;
   boosterCount(Booster::Cupcake) = 1;
   unlockBooster(Booster::Cupcake);
@@ -261,7 +261,7 @@ TEST_F(KitchenTest, BoostersHelpTheMostImpatient) {
   open(31);
   Customer& first = firstToOrder();
   while (kitchen->customers().active().size() < Customers::Seats) stage().play(Frame);
-  play(5);  // a fifth one has found no seat
+  play(5);  // a fifth one finds no seat
   const float patience = first.patience();
   ASSERT_LT(patience, 100);
   tapOn("SF_PA_CandyBtn.png");
@@ -284,13 +284,13 @@ TEST_F(KitchenTest, BoostersHelpTheMostImpatient) {
   EXPECT_EQ(kitchen->customers().active().size(), Customers::Seats) << "others come in their place";
 }
 
-TEST_F(KitchenTest, APauseHoldsEverythingStill) {
+TEST_F(KitchenTest, APauseFreezesEverything) {
   open(31);
   Customer& customer = firstToOrder();
   Till& till = kitchen->till();
   tapSource("raw chicken");
   play(1);
-  stage().play(3600);  // the computer has slept
+  stage().play(3600);  // as if the computer had been asleep
   for (int dish = 0; dish < 2; ++dish) till.sell(1, customer);
   const float patience = customer.patience();
   tapOn("SF_PA_Pause.png");
@@ -309,7 +309,7 @@ TEST_F(KitchenTest, APauseHoldsEverythingStill) {
   EXPECT_EQ(till.coins(), 4 * 7 + 11) << "and ends";
 }
 
-/// The moments in which customers come in, until so many are there.
+/// Returns the times at which the first `count` customers come in.
 std::vector<float> arrivals(Kitchen& kitchen, size_t count) {
   constexpr float Frame = 1.0f / 60;
   std::vector<float> moments;
@@ -332,8 +332,8 @@ TEST_F(KitchenTest, CustomersComeOneByOneAfterABooster) {
   for (size_t i = 5; i < moments.size(); ++i) EXPECT_GT(moments[i] - moments[i - 1], 1) << "customer " << i + 1;
 }
 
-/// Goes through the first lesson and looks at what comes after it.
-TEST_F(KitchenTest, TheFirstLessonHandsOverToPlay) {
+/// Goes through the first lesson and checks what comes after it.
+TEST_F(KitchenTest, PlayContinuesAfterTheFirstLesson) {
   open(1);
   EXPECT_TRUE(findText("Tap to continue"));
   followLesson({}, 60);
@@ -343,17 +343,17 @@ TEST_F(KitchenTest, TheFirstLessonHandsOverToPlay) {
   const Place& cup = first("cup");
   ASSERT_EQ(cup.phase(), Place::Phase::Free);
   play(3);
-  EXPECT_EQ(cup.phase(), Place::Phase::Free) << "only the first cup is filled in a moment";
+  EXPECT_EQ(cup.phase(), Place::Phase::Free) << "only the first cup fills up quickly";
   tapSource("raw kachori");
   play(0.1f);
   EXPECT_FALSE(find("PA_Hand_1.png") || find("PA_Hand_2.png"));
   const std::vector<float> moments = arrivals(*kitchen, 4);
   ASSERT_EQ(moments.size(), 4u);
-  EXPECT_GT(moments[3] - moments[2], 3) << "only the second guest brings somebody in";
+  EXPECT_GT(moments[3] - moments[2], 3) << "only the second customer brings in the next one";
 }
 
-/// Where things overlap, a tap belongs to what is seen there.
-TEST_F(KitchenTest, TapsReachWhatLiesNearest) {
+/// Where things overlap, a tap goes to the one whose middle is nearest.
+TEST_F(KitchenTest, TapsGoToTheNearestTarget) {
   open(58);
   const Place& bowl = first("soup bowl");
   while (bowl.phase() != Place::Phase::Ready) stage().play(Frame);
@@ -362,7 +362,7 @@ TEST_F(KitchenTest, TapsReachWhatLiesNearest) {
   const Vec2 middle = bowl.box().middle();
   tap(kitchen->floor().toStage()({std::clamp(middle.x, box.x + 1, box.x + box.width - 1),
                                   std::clamp(middle.y, box.y + 1, box.y + box.height - 1)}));
-  EXPECT_EQ(bowl.food().name, "soup") << "this is still the bowl";
+  EXPECT_EQ(bowl.food().name, "soup") << "the tap still hits the bowl";
   tap(kitchen->floor().toStage()(stick.position + Vec2{-8, 25}));
   EXPECT_EQ(bowl.food().name, "stick soup");
 
@@ -383,7 +383,7 @@ TEST_F(KitchenTest, TapsReachWhatLiesNearest) {
   play(2);
   const Vec2 between = kitchen->floor().toStage()((Vec2{182, 264} + Vec2{218, 347}) * 0.5f);
   tap(between);
-  EXPECT_EQ(burnt(), 2) << "one tap throws nothing away, however many pans lie under it";
+  EXPECT_EQ(burnt(), 2) << "one tap throws nothing away, however many pans it hits";
   tap(between);
   EXPECT_EQ(burnt(), 1);
 }

@@ -11,7 +11,7 @@
 #include "tests/GameTest.h"
 #include "worlds/Worlds.h"
 
-/// Real kitchens, opened through the loading screen and played by the automatic player.
+/// Fixture with real kitchens, which open through the loading screen and can be played by the automatic player.
 class KitchenTest : public GameTest {
  protected:
   static constexpr float Frame = 1.0f / 60;
@@ -21,14 +21,14 @@ class KitchenTest : public GameTest {
     openWorlds(doors());
   }
 
-  /// The first level of a world whose tier has the rule.
+  /// Returns the first level of `world` that has the rule on `tier`.
   static int levelWith(bool LevelEntry::*rule, int world = 3, int tier = 3) {
     int level = firstLevelOf(world);
     while (!(levelEntry(level, tier).*rule)) ++level;
     return level;
   }
 
-  /// Opens the kitchen of a level and plays until its goal card has gone.
+  /// Opens the kitchen of a level and waits until its goal card is gone.
   void open(int level, int tier = 1) {
     game().SelectedLevel = level;
     game().SelectedSubLevel = tier;
@@ -44,7 +44,7 @@ class KitchenTest : public GameTest {
     return search<Popup>(*kitchen);
   }
 
-  /// Waits for a popup, with nobody at the counter.
+  /// Waits for a popup while nobody serves the customers. Returns null if none opens in time.
   template <class Popup>
   Popup* waitFor(float seconds) {
     for (float time = 0; time < seconds; time += Frame) {
@@ -54,7 +54,7 @@ class KitchenTest : public GameTest {
     return nullptr;
   }
 
-  /// Accepts what the popup offers that has just opened.
+  /// Accepts the rescue that a popup has just offered.
   void payForRescue() {
     play(1.2f);
     tapOn("AddCustomer_Ok_Popup.png");
@@ -76,7 +76,7 @@ class KitchenTest : public GameTest {
 
   void tapSource(const std::string& part) { tapOn(*kitchen->stations().source(part)); }
 
-  /// The first place of a station.
+  /// Returns the first place of a station.
   Place& first(const std::string& station) const {
     const auto belongs = [&station](const Place* place) { return place->station.name == station; };
     return **std::ranges::find_if(kitchen->stations().places(), belongs);

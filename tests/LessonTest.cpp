@@ -12,7 +12,7 @@ class LessonTest : public MapTest {
   void followLessons();
 };
 
-/// Taps only what a lesson shows, as long as there is one.
+/// Follows lessons until there are none left, and checks that they block the back button.
 void LessonTest::followLessons() {
   for (int step = 0; step < 10; ++step) {
     const auto* veil = shown<Spotlight>();
@@ -32,10 +32,10 @@ void LessonTest::followLessons() {
     }
     play(2);
   }
-  ADD_FAILURE() << "the lesson has no end";
+  ADD_FAILURE() << "the lesson doesn't end";
 }
 
-TEST_F(LessonTest, LessonsLeadToTheirEnd) {
+TEST_F(LessonTest, LessonsCanBeCompleted) {
   struct Case {
     int level, plays;
     bool GameState::*booster = nullptr;
@@ -59,7 +59,7 @@ TEST_F(LessonTest, LessonsLeadToTheirEnd) {
   EXPECT_EQ(stored("TempVal"), 5);
 }
 
-TEST_F(LessonTest, WhoeverLeavesALessonGetsItAgain) {
+TEST_F(LessonTest, AnAbandonedLessonStartsAgain) {
   win(6, 1);
   for (int level : {7, 19}) {
     set("SF_Level_Open", level);
@@ -74,7 +74,7 @@ TEST_F(LessonTest, WhoeverLeavesALessonGetsItAgain) {
   }
 }
 
-TEST_F(LessonTest, WhoeverHasLostMayGoToTheUpgrades) {
+TEST_F(LessonTest, AfterALossNoLessonBlocksTheUpgrades) {
   set("SF_Level_Open", 16);
   game().tryAgainLvl = 16;
   game().tryAgainLvl2 = 1;
@@ -87,7 +87,7 @@ TEST_F(LessonTest, WhoeverHasLostMayGoToTheUpgrades) {
   EXPECT_FALSE(find("IndicationBG.png"));
 }
 
-TEST_F(LessonTest, TheSignForgetsItsLessonWithTheNextLevel) {
+TEST_F(LessonTest, AnotherLevelEndsTheLessonOfTheBoosterSign) {
   set("SF_Level_Open", 20);
   openMap(2);
   followLessons();
@@ -104,7 +104,7 @@ TEST_F(LessonTest, TheSignForgetsItsLessonWithTheNextLevel) {
   EXPECT_FALSE(find("SS_Popup.png"));
 }
 
-TEST_F(LessonTest, AnotherLevelHasNoPartInALessonThatWasLeft) {
+TEST_F(LessonTest, AnAbandonedLessonDoesNotAffectAnotherLevel) {
   set("SF_Level_Open", 16);
   openMap(2);
   tap(shown<Spotlight>()->place());
@@ -125,7 +125,7 @@ TEST_F(LessonTest, AnotherLevelHasNoPartInALessonThatWasLeft) {
   EXPECT_FALSE(find("IndicationBG.png"));
 }
 
-TEST_F(LessonTest, TheHandPointsAtTheUpgradesWhereThePlayerGoesOn) {
+TEST_F(LessonTest, OnlyTheFirstDialogPointsAtTheUpgrades) {
   game().TotalCoin = 300;
   for (int open : {5, 6}) {
     set("SF_Level_Open", open);
@@ -141,13 +141,13 @@ TEST_F(LessonTest, TheHandPointsAtTheUpgradesWhereThePlayerGoesOn) {
   }
 }
 
-TEST_F(LessonTest, WithCoinsForItTheFirstUpgradeComesBeforeLevel3) {
+TEST_F(LessonTest, AnAffordableFirstUpgradeComesBeforeLevel3) {
   set("SF_Level_Open", 3);
   game().TotalCoin = 200;
   openMap(1);
   followLessons();
   EXPECT_FALSE(shown<LevelMap>());
-  EXPECT_TRUE(game().indicationShown) << "the upgrade screen goes on with the lesson";
+  EXPECT_TRUE(game().indicationShown) << "the upgrade screen continues the lesson";
   set("PlainKachori_Coin", 6);
   openMap(1);
   EXPECT_FALSE(find("IndicationBG.png"));

@@ -30,7 +30,7 @@ TEST_F(LevelCompleteTest, AWinPaysAndOpensTheNextLevel) {
   constexpr struct {
     int level;
     bool capTier;
-    int open;  // the highest level that may be played, before and after
+    int open;  // the highest unlocked level, before and after the win
     int openAfter;
   } Cases[] = {
       {4, false, 4, 5},
@@ -65,7 +65,7 @@ TEST_F(LevelCompleteTest, AWinPaysAndOpensTheNextLevel) {
   }
 }
 
-/// Plays the end of the process at each moment of a win: the store's log is cut shorter and shorter.
+/// Simulates a crash at every moment of a win, by cutting the store's log shorter and shorter.
 TEST_F(LevelCompleteTest, AResultIsStoredWholeOrNotAtAll) {
   const auto log = [](const std::filesystem::path& store) { return store.string() + "-wal"; };
   const std::filesystem::path cut = store().string() + ".cut";
@@ -91,7 +91,7 @@ TEST_F(LevelCompleteTest, AResultIsStoredWholeOrNotAtAll) {
 }
 
 /// In some kitchens a curtain closes before the result is shown.
-TEST_F(LevelCompleteTest, WhoeverLeavesBehindTheCurtainHasWon) {
+TEST_F(LevelCompleteTest, LeavingBehindTheCurtainKeepsTheWin) {
   constexpr int Level = firstLevelOf(17);
   openWorlds(doors());
   writeFirstLaunchDefaults();
@@ -124,7 +124,7 @@ TEST_F(LevelCompleteTest, AVideoDoublesTheCoinsOnce) {
   win(4, 1, 120);
   play(2.2f);
   tapOn("LCS_VideoBtn.png");
-  play(11);  // the popup has given up waiting
+  play(11);  // the popup has stopped waiting
   platform_.watchVideo();
   play(0.5f);
   EXPECT_EQ(game().TotalCoin, 240);

@@ -11,14 +11,14 @@ namespace {
 
 const std::filesystem::path File = std::filesystem::path(ASSETS_DIR) / "Customer_Item_DazadaDaro.plist";
 
-/// The first screen that needs a level waits for it.
+/// The first screen that needs a level has to wait for the file.
 TEST(LevelDataTest, OpensInNoTime) {
   const std::clock_t start = std::clock();
   LevelData(File).entry(570, 3);
   EXPECT_LT(std::clock() - start, CLOCKS_PER_SEC / 20);
 }
 
-TEST(LevelDataTest, NamesTheEntryAndTheKeyThatAreWrong) {
+TEST(LevelDataTest, NamesTheBrokenEntryAndKey) {
   std::stringstream whole;
   whole << std::ifstream(File).rdbuf();
   const std::string first = whole.str().substr(0, whole.str().find("<key>Level_1_2</key>"));

@@ -7,7 +7,7 @@
 
 namespace {
 
-/// A tier as the level file has it, and where it stands.
+/// A tier from the level file, and its place in the world.
 struct Tier {
   const PlannedWorld& world;
   int level;
@@ -49,7 +49,7 @@ constexpr struct {
   bool (*holds)(const Tier&);
 } Rules[] = {
     {"has one goal", [](const Tier& t) { return !t.entry.SmileyAvailble || !t.entry.TotalDishAvailable; }},
-    {"asks for another goal than the level before", [](const Tier& t) {
+    {"has a different goal than the level before", [](const Tier& t) {
        return t.level == 1 || t.entry.goal() != levelEntry(t.level - 1, t.tier).goal();
      }},
     {"asks for coins where the player learns to double them", [](const Tier& t) {
@@ -66,12 +66,12 @@ constexpr struct {
        return t.customers() >= 3 && t.customers() <= (t.level <= 30 ? 29 : 54);
      }},
     {"orders only what can be made by then", [](const Tier& t) { return t.orderedFromMenu() == t.ordered(); }},
-    {"orders what it brings", [](const Tier& t) {
+    {"orders the dishes that it brings", [](const Tier& t) {
        return std::ranges::all_of(t.world.dishes, [&](const PlannedDish& dish) {
          return !t.brings(dish) || t.ordered(dish.id) >= 3;
        });
      }},
-    {"orders one kind of what is just handed out, as that shares a plate", [](const Tier& t) {
+    {"orders at most one dish that is just handed out, as these share a plate", [](const Tier& t) {
        return std::ranges::count_if(t.world.dishes, [&](const PlannedDish& dish) {
          return dish.way == "hands" && t.ordered(dish.id) > 0;
        }) <= 1;
@@ -80,7 +80,7 @@ constexpr struct {
     {"has one twist at most, and none with a lesson", [](const Tier& t) {
        return t.rules() + t.entry.TimeAvailable <= (t.lesson() || t.world.number == 1 ? 0 : 1);
      }},
-    {"forbids the dustbin only to those who know it", [](const Tier& t) {
+    {"forbids the dustbin only when players know it", [](const Tier& t) {
        return !t.entry.UseDustbin || (t.tier > 1 && t.place() >= 8);
      }},
     {"has no clock where the player learns something", [](const Tier& t) {
@@ -102,7 +102,7 @@ TEST_F(LevelRulesTest, EveryTierKeepsAllRules) {
       for (int tier = 1; tier <= Tiers; ++tier) {
         const Tier one{world, level, tier, levelEntry(level, tier)};
         for (const auto& rule : Rules) {
-          EXPECT_TRUE(rule.holds(one)) << "Not so: level " << level << "-" << tier << " " << rule.says << ".";
+          EXPECT_TRUE(rule.holds(one)) << "Not true: level " << level << "-" << tier << " " << rule.says << ".";
         }
       }
     }

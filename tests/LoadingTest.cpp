@@ -20,17 +20,17 @@ class LoadingTest : public FlowTest {
   }
 };
 
-TEST_F(LoadingTest, OpensTheKitchenWhoseLevelIsSelected) {
+TEST_F(LoadingTest, OpensTheKitchenOfTheSelectedLevel) {
   load(60);
   EXPECT_TRUE(find("Loading_Item_2.png"));
   play(2.95f);
   EXPECT_TRUE(findText("100%"));
-  EXPECT_EQ(picture("CV_Table.png").use_count(), 3) << "held by the loading screen, besides here and by the engine";
+  EXPECT_EQ(picture("CV_Table.png").use_count(), 3) << "held by the loading screen, by the engine and here";
   play(0.1f);
   EXPECT_EQ(stage().scene()->tag, Kitchen);
 }
 
-TEST_F(LoadingTest, BehindTheLastLevelLiesTheMap) {
+TEST_F(LoadingTest, LeadsToTheMapAfterTheLastLevel) {
   load(LevelCount + 1);
   play(3.2f);
   EXPECT_EQ(stage().scene()->tag, Map);

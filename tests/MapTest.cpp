@@ -25,37 +25,37 @@ TEST_F(MapTest, EveryLevelHasItsCapOnOneTier) {
   }
 }
 
-/// What opens by itself on a new map, by the first thing that applies.
+/// What a new map opens by itself. Each case starts where the one before ended.
 TEST_F(MapTest, AMapOpensWhatComesNext) {
   struct Case {
     const char* what;
     int world;
     std::function<void()> before;
-    std::string title;  // of the dialog; none if it stays closed
+    std::string title;  // of the dialog; empty if none opens
   };
   const Case cases[] = {
       {"the next tier of the open level", 1, [] { set("SF_Level_Open", 5); }, "Level 5-1"},
       {"its second tier", 1, [] { win(5, 1); }, "Level 5-2"},
       {"the level to try again", 1, [] { game().tryAgainLvl = 4, game().tryAgainLvl2 = 2; }, "Level 4-2"},
-      {"a wish is forgotten once it was offered", 1, [] {}, "Level 5-2"},
-      {"nor is a won tier offered again", 1, [] { game().tryAgainLvl = 5, game().tryAgainLvl2 = 1; }, "Level 5-2"},
+      {"a level to try again is offered only once", 1, [] {}, "Level 5-2"},
+      {"a won tier isn't offered again", 1, [] { game().tryAgainLvl = 5, game().tryAgainLvl2 = 1; }, "Level 5-2"},
       {"nor a level of another map", 1, [] { game().tryAgainLvl = 12, game().tryAgainLvl2 = 1; }, "Level 5-2"},
       {"nor one of the other set", 1, [] { game().tryAgainLvl = 271, game().tryAgainLvl2 = 1; }, "Level 5-2"},
-      {"a fully won block hunts for its caps", 1,
+      {"a finished block looks for its missing caps", 1,
        [] { winAll(1, 10), set("SF_Level_Open", 10), set("SF_Level_8_2", 0); }, "Level 8-2"},
       {"but not above the cap's tier", 1, [] { set("SF_Level_8_2", 1), set("SF_Level_1_2", 0); }, ""},
-      {"a map without the open level stays quiet", 1, [] { set("SF_Level_Open", 11); }, ""},
-      {"also while caps are missing elsewhere", 1,
+      {"a map without the open level opens nothing", 1, [] { set("SF_Level_Open", 11); }, ""},
+      {"even while caps are missing elsewhere", 1,
        [] { winAll(11, 20), set("SF_Level_Open", 20), set("SF_Level_12_1", 0); }, ""},
       {"the second set", 11, [] {}, "Level 271-1"},
-      {"a wish comes before the hunt", 11,
+      {"a level to try again comes before missing caps", 11,
        [] {
          winAll(271, 280), set("SF_Level_Open_2", 280), set("SF_Level_272_3", 0), set("SF_Level_279_2", 0);
          game().tryAgainLvl = 272, game().tryAgainLvl2 = 3;
        },
        "Level 272-3"},
-      {"which then goes on", 11, [] {}, "Level 279-2"},
-      {"a finished set only knows wishes", 1,
+      {"which come next", 11, [] {}, "Level 279-2"},
+      {"a finished set only offers levels to try again", 1,
        [] {
          set("SF_Level_Open", 271), win(271), set("SF_Level_10_3", 0);
          game().tryAgainLvl = 10, game().tryAgainLvl2 = 3;
@@ -112,14 +112,14 @@ TEST_F(MapTest, TheBackKeyClosesTheDialogBeforeItLeavesTheMap) {
   play(1.2f);
   stage().pressBackKey();
   play(1);
-  EXPECT_TRUE(shown<LevelMap>()) << "under a popup the map doesn't hear it";
+  EXPECT_TRUE(shown<LevelMap>()) << "under a popup the map doesn't get the key";
   popup->remove();
   stage().pressBackKey();
   play(0.1f);
   EXPECT_FALSE(shown<LevelMap>());
 }
 
-TEST_F(MapTest, BoostersComeBackUnlessTheLevelIsPlayed) {
+TEST_F(MapTest, BoostersAreReturnedUnlessTheLevelIsPlayed) {
   struct Case {
     const char* exit;
     int left;
@@ -132,7 +132,7 @@ TEST_F(MapTest, BoostersComeBackUnlessTheLevelIsPlayed) {
     openMap(11);
     tapOn("LevelStart_Booster_Burn.png");
     tapOn("LevelStart_Booster_Burn.png");
-    EXPECT_FALSE(game().BurnproofUse) << "also the last one can be switched off";
+    EXPECT_FALSE(game().BurnproofUse) << "even the last one can be switched off again";
     tapOn("LevelStart_Booster_Burn.png");
     EXPECT_EQ(game().TotalBurnProofBooster, 0);
     *exit ? tapOn(exit) : stage().pressBackKey();
@@ -145,7 +145,7 @@ TEST_F(MapTest, BoostersComeBackUnlessTheLevelIsPlayed) {
   EXPECT_TRUE(shown<Loading_Screen>());
   EXPECT_EQ(game().SelectedLevel, 271);
   openMap(11);
-  EXPECT_FALSE(game().BurnproofUse) << "a booster is for one level";
+  EXPECT_FALSE(game().BurnproofUse) << "a booster lasts for one level";
 
   game().TotalBurnProofBooster = 1;
   openMap(11);
@@ -156,7 +156,7 @@ TEST_F(MapTest, BoostersComeBackUnlessTheLevelIsPlayed) {
   EXPECT_EQ(game().TotalBurnProofBooster, 1) << "the game ended before the first dish";
 }
 
-TEST_F(MapTest, AJobIsNeverALevelThatThePlayerClosed) {
+TEST_F(MapTest, TheFindButtonDoesNotReopenAClosedLevel) {
   winAll(271, 280);
   set("SF_Level_Open_2", 280);
   set("SF_Level_272_3", 0);
@@ -173,7 +173,7 @@ TEST_F(MapTest, AJobIsNeverALevelThatThePlayerClosed) {
   EXPECT_FALSE(shown<LevelStartDialog>());
 }
 
-TEST_F(MapTest, AJobInAnotherWorldIsOfferedOnItsOwnMap) {
+TEST_F(MapTest, TheFindButtonLeadsToTheMapOfAnotherWorld) {
   winAll(1, 10);
   win(11, 1);
   win(12, 1);
@@ -187,7 +187,7 @@ TEST_F(MapTest, AJobInAnotherWorldIsOfferedOnItsOwnMap) {
   EXPECT_TRUE(findText("Level 12-2")) << "its cap is missing";
 }
 
-TEST_F(MapTest, AFinishedSetHasNoJobs) {
+TEST_F(MapTest, TheFindButtonDoesNothingInAFinishedSet) {
   for (const auto& [world, open] : {std::pair{10, 271}, {20, 571}}) {
     winAll(firstLevelOf(world), lastLevelOf(world));
     set(world > 10 ? "SF_Level_Open_2" : "SF_Level_Open", open);
@@ -202,19 +202,19 @@ TEST_F(MapTest, AFinishedSetHasNoJobs) {
   }
 }
 
-TEST_F(MapTest, AWonLevelHasOpenedItsBooster) {
+TEST_F(MapTest, AWonLevelUnlocksItsBooster) {
   win(16, 1);
   openMap(1);
-  EXPECT_TRUE(boosterUnlocked(Booster::BurnProof)) << "although nobody has introduced it";
+  EXPECT_TRUE(boosterUnlocked(Booster::BurnProof)) << "although it was never introduced";
   EXPECT_FALSE(boosterUnlocked(Booster::InstantCook));
 }
 
-TEST_F(MapTest, ALevelOpensOnlyInItsTurn) {
+TEST_F(MapTest, LevelsOpenOnlyInOrder) {
   set("SF_Level_Open", 5);
   openMap(1);
   tapOn("Setting_Close.png");
   play(1.1f);
-  tapOn("MLS_Button_2.png");  // still grey
+  tapOn("MLS_Button_2.png");  // still locked
   play(1.1f);
   EXPECT_FALSE(shown<LevelStartDialog>());
   tapOn("MLS_Button_1.png");
@@ -222,7 +222,7 @@ TEST_F(MapTest, ALevelOpensOnlyInItsTurn) {
   EXPECT_TRUE(findText("Level 1-1"));
 }
 
-TEST_F(MapTest, TheLogTellsOfReleasedButtons) {
+TEST_F(MapTest, ReleasedButtonsAreLogged) {
   openMap(1);
   tapOn("Setting_Close.png");
   play(1.2f);
@@ -231,11 +231,11 @@ TEST_F(MapTest, TheLogTellsOfReleasedButtons) {
   EXPECT_EQ(platform_.calls, std::vector<std::string>{"log Button clicked ENDED"});
 }
 
-/// A block that pops in keeps the dialog waiting, while the player may be quicker.
-TEST_F(MapTest, ThereIsOneDialogAtATime) {
+/// While a new block of levels pops in, the map's own dialog waits, and the player may open another one first.
+TEST_F(MapTest, OnlyOneDialogOpensAtATime) {
   set("SF_Level_Open_2", 281);
   game().isbtnAnimated = true;
-  openMap(12, 1);  // a look at another world takes nothing away
+  openMap(12, 1);  // a look at another world doesn't use up the animation
   openMap(11, 1.1f);
   stage().press({200, 50});
   stage().drag({1000, 50});
@@ -259,8 +259,8 @@ TEST_F(MapTest, TheGiftBoxOpensTheNextBlock) {
   const Case cases[] = {
       {1, 10, 10, 11, "MLS_Level_Blur_2.png"},    // a new world, which the chooser is about to unlock
       {2, 20, 10, 21, "PA2_LS_BG.png"},
-      {2, 25, 4, 25, "PA2_LS_BG.png"},            // a daily gift finds no caps to take
-      {3, 31, 4, 31, "MLS_Level_Blur_3.png"},     // as long as a world is new
+      {2, 25, 4, 25, "PA2_LS_BG.png"},            // a daily gift, without enough caps for a block
+      {3, 31, 4, 31, "MLS_Level_Blur_3.png"},     // shows the chooser as long as the world is new
       {10, 270, 10, 271, "PAD_Popup.png"},        // the set is done
       {10, 271, 4, 271, "PA4_LS_BG.png"},         // which is celebrated once
       {11, 280, 10, 281, "PA11_LS_BG.png"},

@@ -6,7 +6,7 @@
 #include "shop/Shop.h"
 #include "tests/GameTest.h"
 
-/// The real choosers and maps, a day after the first daily reward. Kitchens and upgrade screens are bare screens.
+/// Fixture with the real choosers, maps and shop, after the day's login reward. Kitchens and upgrade screens are stubs.
 class MapTest : public GameTest {
  protected:
   MapTest() {

@@ -16,8 +16,8 @@
 
 namespace {
 
-/// Somebody who taps whatever looks like a button, now and then anything else, and quits in the middle. Whatever
-/// happens, the game must neither fall over nor get stuck, nor take away what was won.
+/// Taps random buttons, now and then any other point, and quits in the middle. Whatever happens, the game must not
+/// crash, get stuck, or take away what the player has won.
 class MonkeyTest : public GameTest, public testing::WithParamInterface<int> {
  protected:
   MonkeyTest() {
@@ -42,7 +42,7 @@ class MonkeyTest : public GameTest, public testing::WithParamInterface<int> {
     stage().replace(std::make_unique<MainScreen>());
   }
 
-  /// As if all levels before it had been won.
+  /// Fills the store as if all levels before `open` had been won.
   static void giveLevel(int open) {
     const WorldSet& set = FirstWorldSet.holds(open) ? FirstWorldSet : SecondWorldSet;
     settings().setBool("SecondWorld_UnLock", &set == &SecondWorldSet);
@@ -65,7 +65,7 @@ class MonkeyTest : public GameTest, public testing::WithParamInterface<int> {
     for (const auto& child : from.children()) findButtons(*child, found);
   }
 
-  /// Lets time pass. Half of the time it even cooks, since otherwise no level would ever be won.
+  /// Advances the stage. Half of the time the automatic player cooks, since otherwise no level would ever be won.
   void pass(float seconds) {
     constexpr float Frame = 1.0f / 60;
     for (float time = 0; time < seconds; time += Frame) {
@@ -89,7 +89,7 @@ class MonkeyTest : public GameTest, public testing::WithParamInterface<int> {
     watch();
   }
 
-  /// Sees a video to its end, closes it early, or gets none.
+  /// If a video was requested, watches it to its end, closes it early, or gets none.
   void watch() {
     const bool asked = std::ranges::count(platform_.calls, "show rewarded") > 0;
     platform_.calls.clear();
@@ -103,7 +103,7 @@ class MonkeyTest : public GameTest, public testing::WithParamInterface<int> {
   std::mt19937 dice_{static_cast<unsigned>(GetParam())};
 };
 
-/// All kitchens, early and late, and the ways between the sets.
+/// Returns an early and a late level of every kitchen, and two levels whose caps open another world.
 std::vector<int> levelsToPlay() {
   std::vector<int> levels{FirstWorldSet.lastLevel(), lastLevelOf(SecondWorldSet.firstWorld)};
   for (int world = 1; world <= WorldCount; ++world) {
@@ -114,7 +114,7 @@ std::vector<int> levelsToPlay() {
 
 INSTANTIATE_TEST_SUITE_P(Level, MonkeyTest, testing::ValuesIn(levelsToPlay()));
 
-TEST_P(MonkeyTest, TheGameStandsWhateverIsTapped) {
+TEST_P(MonkeyTest, TheGameSurvivesRandomTaps) {
   constexpr float TimeOfPlay = 15 * 60;
   constexpr float LongestLock = 12;
   const std::array openLevels{FirstWorldSet.openLevel, SecondWorldSet.openLevel};

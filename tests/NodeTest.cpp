@@ -4,7 +4,7 @@
 
 namespace {
 
-/// Counts its calls, and can do something in them.
+/// Counts the calls of its methods, and can run a callback from `tick`.
 class Clock : public Node {
  public:
   void tick() {
@@ -24,7 +24,7 @@ class NodeTest : public GameTest {
   Clock* clock = root->add<Clock>();
 };
 
-TEST_F(NodeTest, AMethodHasOneScheduleAndAskingAgainRearmsIt) {
+TEST_F(NodeTest, SchedulingAMethodAgainRestartsItsDelay) {
   clock->after(1, &Clock::tick);
   play(0.9f);
   clock->after(1, &Clock::tick);
@@ -38,7 +38,7 @@ TEST_F(NodeTest, AMethodHasOneScheduleAndAskingAgainRearmsIt) {
   EXPECT_EQ(clock->ticks, 1);
 }
 
-TEST_F(NodeTest, AOneShotMayArmItselfWhileItRuns) {
+TEST_F(NodeTest, AOneShotMayRearmItself) {
   clock->onTick = [&] { clock->after(0, &Clock::tick); };
   clock->after(0, &Clock::tick);
   EXPECT_EQ(clock->ticks, 0);
@@ -91,7 +91,7 @@ TEST_F(NodeTest, ActionsRunSideBySideAndInOrder) {
   EXPECT_EQ(order, "abecc");
 }
 
-TEST_F(NodeTest, ZeroLengthActionsTakeEffectInTheFrameThatAsksForThem) {
+TEST_F(NodeTest, ZeroLengthActionsTakeEffectInTheSameFrame) {
   Clock* earlier = clock;
   Clock* later = root->add<Clock>();
   later->run(call([&] { earlier->run(sequence(scaleTo(0, 3), hide())); }));
@@ -100,7 +100,7 @@ TEST_F(NodeTest, ZeroLengthActionsTakeEffectInTheFrameThatAsksForThem) {
   EXPECT_FALSE(earlier->visible);
 }
 
-TEST_F(NodeTest, EachPictureOfAFilmHasItsTime) {
+TEST_F(NodeTest, FilmsShowEachPictureForItsFullTime) {
   const char* names[] = {"PA_Hand_1.png", "PA_Hand_2.png", "MS_Progress.png"};
   auto* screen = root->add<Sprite>(names[2]);
   screen->run(frames({names[0], names[1]}, 0.5f));
@@ -117,11 +117,11 @@ TEST_F(NodeTest, ACallbackMayRemoveItsOwnNode) {
   clock->onTick = [&] { root->add<Clock>(); };
   clock->add<Clock>()->run(forever(call([&] { wentOn = wentOn || clock->removed(); })));
   play(1);
-  EXPECT_FALSE(wentOn) << "neither the node nor a child of it";
+  EXPECT_FALSE(wentOn) << "neither the node nor its child may go on";
   EXPECT_EQ(root->children().size(), 1u) << "only the node that the schedule added is left";
 }
 
-TEST_F(NodeTest, StoppingActionsInTheMiddleOfThemStopsAll) {
+TEST_F(NodeTest, AnActionMayStopAllActionsOfItsNode) {
   int steps = 0;
   clock->run(sequence(call([&] { clock->stopActions(); }), call([&] { ++steps; })));
   clock->run(forever(call([&] { ++steps; })));
@@ -129,7 +129,7 @@ TEST_F(NodeTest, StoppingActionsInTheMiddleOfThemStopsAll) {
   EXPECT_EQ(steps, 0);
 }
 
-TEST_F(NodeTest, SpacesNestAndMapBack) {
+TEST_F(NodeTest, PointsMapToTheStageAndBack) {
   root->position += Vec2{0, 100};
   root->scale = {0.5f, 2};
   Node* panel = root->add<Node>(Size{200, 100});
@@ -147,7 +147,7 @@ TEST_F(NodeTest, SpacesNestAndMapBack) {
   EXPECT_FALSE(mark->shown());
 }
 
-TEST_F(NodeTest, ScenesChangeAtTheEndOfTheFrameAndFadesRunTheNewOneAtOnce) {
+TEST_F(NodeTest, ANewSceneStartsAtTheEndOfTheFrameAndRunsDuringTheFade) {
   auto scene = std::make_unique<Layer>();
   Clock* next = scene->add<Clock>();
   next->after(0.3f, &Clock::tick);
@@ -156,7 +156,7 @@ TEST_F(NodeTest, ScenesChangeAtTheEndOfTheFrameAndFadesRunTheNewOneAtOnce) {
   clock->after(0, &Clock::tick);
   clock->onTick = [&] { stage().replace(std::move(scene), 0.5f); };
   stage().play(1.0f / 60);
-  EXPECT_FALSE(next->visible) << "what takes no time has happened before the new scene is drawn";
+  EXPECT_FALSE(next->visible) << "actions without a duration are done before the new scene is drawn";
   const int tocks = clock->tocks;
   play(0.4f);
   EXPECT_EQ(next->ticks, 1);

@@ -20,7 +20,7 @@ class PauseTest : public FlowTest {
   }
 };
 
-TEST_F(PauseTest, PlayGoesOnOnceThroughEitherButton) {
+TEST_F(PauseTest, EitherButtonResumesPlayOnce) {
   tapOn("PauseScreen_Continue.png");
   tapOn("PauseScreen_Continue.png");
   tapOn("Setting_Close.png");
@@ -36,7 +36,7 @@ TEST_F(PauseTest, PlayGoesOnOnceThroughEitherButton) {
   EXPECT_FALSE(find("PauseScreen_Popup.png"));
 }
 
-TEST_F(PauseTest, TheWayToTheMapGivesTheLevelUp) {
+TEST_F(PauseTest, ReturningToTheMapGivesUpTheLevel) {
   game().SelectedWorld = 2;
   tapOn("PauseScreen_BacktoMap.png");
   play(1);
@@ -44,12 +44,12 @@ TEST_F(PauseTest, TheWayToTheMapGivesTheLevelUp) {
   EXPECT_EQ(game().tryAgainLvl, 0);
 }
 
-TEST_F(PauseTest, SoundSwitchesHoldAcrossStarts) {
+TEST_F(PauseTest, SoundSettingsSurviveARestart) {
   Sprite* music = find("Setting_Sound_ON.png");  // the upper one
   const Vec2 place = middleOf(*music);
   tap(place);
   EXPECT_LT(audio().musicVolume(), 0.001f);
-  EXPECT_GT(audio().musicVolume(), 0) << "it plays on";
+  EXPECT_GT(audio().musicVolume(), 0) << "the music is muted, not stopped";
   EXPECT_EQ(audio().effectsVolume(), 1);
 
   start();

@@ -15,8 +15,8 @@ void PrintTo(const PlannedDish& dish, std::ostream* out) {
 
 namespace {
 
-/// The levels are made before the game, from a plan that says itself what the kitchens sell. Here it is compared
-/// with their tables.
+/// The levels are made at build time, from a plan that has its own list of what the kitchens sell. These tests compare
+/// it with the kitchens' tables.
 class PlanTest : public GameTest, public testing::WithParamInterface<int> {
  protected:
   PlanTest() {
@@ -27,7 +27,7 @@ class PlanTest : public GameTest, public testing::WithParamInterface<int> {
 
 INSTANTIATE_TEST_SUITE_P(World, PlanTest, testing::Range(1, WorldCount + 1));
 
-/// How a dish is made, and since when.
+/// Returns a planned dish with everything that can be worked out from the kitchen's table.
 PlannedDish workedOut(PlannedDish dish, const PlannedWorld& world, const KitchenTable& kitchen) {
   const Effort effort = effortOf(kitchen, wayTo(kitchen, dish.id));
   dish.from = std::max(world.firstLevel, effort.from);
@@ -36,17 +36,17 @@ PlannedDish workedOut(PlannedDish dish, const PlannedWorld& world, const Kitchen
   return dish;
 }
 
-TEST_P(PlanTest, SaysWhatTheKitchenSays) {
+TEST_P(PlanTest, MatchesTheKitchen) {
   const PlannedWorld world = readPlan(PLAN)[GetParam() - 1];
   const KitchenTable& kitchen = shelfOf(world.number).kitchen;
   for (const PlannedDish& dish : world.dishes) {
-    ASSERT_TRUE(wayTo(kitchen, dish.id).station) << "nobody can make " << dish.name;
-    EXPECT_EQ(dish, workedOut(dish, world, kitchen)) << "the second one is the kitchen's";
+    ASSERT_TRUE(wayTo(kitchen, dish.id).station) << "the kitchen can't make " << dish.name;
+    EXPECT_EQ(dish, workedOut(dish, world, kitchen)) << "the second one is from the kitchen";
   }
 }
 
-/// Some foods have two numbers. Were both ordered, the same picture would mean two things.
-TEST_P(PlanTest, HasEachFoodOnce) {
+/// Some foods count as two dishes that look the same. If both were ordered, the player couldn't tell them apart.
+TEST_P(PlanTest, ListsEachFoodOnce) {
   const PlannedWorld world = readPlan(PLAN)[GetParam() - 1];
   for (const Station& station : shelfOf(world.number).kitchen.stations) {
     for (const Food& food : station.foods) {
@@ -58,7 +58,7 @@ TEST_P(PlanTest, HasEachFoodOnce) {
   }
 }
 
-/// The first level in which a number from the store changes anything in the kitchen.
+/// Returns the first level in which the number under a key makes a difference in the kitchen.
 int mattersFrom(const std::string& key, const PlannedWorld& world, const KitchenTable& kitchen) {
   int from = LevelCount + 1;
   for (const Station& station : kitchen.stations) {
@@ -72,7 +72,7 @@ int mattersFrom(const std::string& key, const PlannedWorld& world, const Kitchen
   return std::max(from, world.firstLevel);
 }
 
-TEST_P(PlanTest, EverythingIsSoldFromWhenItHelps) {
+TEST_P(PlanTest, UpgradesAreSoldAsSoonAsTheyHelp) {
   const PlannedWorld world = readPlan(PLAN)[GetParam() - 1];
   const UpgradeTable& shelf = shelfOf(world.number);
   for (const UpgradeItem& item : shelf.items) {

@@ -15,20 +15,20 @@
 
 namespace {
 
-constexpr float Frame = 1.0f / 20;  // enough for hands, and quick
-constexpr float LongestWait = 240;  // until somebody leaves
+constexpr float Frame = 1.0f / 20;  // coarse to save time, but fine enough for taps
+constexpr float LongestWait = 240;  // seconds without a customer leaving, after which a level is stuck
 
-/// The popup that ends a level, well or not.
+/// Returns the popup that ends a level, won or lost, or null if the level still goes on.
 const Popup* ending(const Kitchen& kitchen) {
   for (const auto& child : kitchen.children()) {
-    if (dynamic_cast<const MainShopScreen*>(child.get())) continue;  // gives the first boosters
+    if (dynamic_cast<const MainShopScreen*>(child.get())) continue;  // opened by a lesson, to give the first boosters
     if (dynamic_cast<const Pause_Screen_Popup*>(child.get())) continue;
     if (const auto* popup = dynamic_cast<const Popup*>(child.get())) return popup;
   }
   return nullptr;
 }
 
-/// Says what a kitchen looks like in which nothing goes on.
+/// Prints the state of a kitchen that is stuck.
 void reportStandstill(Kitchen& kitchen, const Played& played) {
   std::ostringstream text;
   text << "Level " << played.level << ", tier " << played.tier << ", stands still after " << played.seconds << " s: "
@@ -95,7 +95,8 @@ std::vector<Played> playWorld(int world, const Skill& skill, std::span<const Sli
   const auto play = [&](int level, int tier) {
     const int coins = game().TotalCoin;
     all.push_back(playLevel(level, tier, skill, slips));
-    // Whoever loses on the way tries again until the coins are earned. Few do more, so nothing else is counted on.
+    // A player who loses on the way tries again until the coins are earned. Few play the other tiers, so their coins
+    // don't count.
     game().TotalCoin = coins + (all.back().onTheWay ? all.back().counts[0] : 0);
     buyUpgrades(shelf);
   };

@@ -5,22 +5,22 @@
 
 #include "tests/ErringPlayer.h"
 
-/// How somebody did on one tier of a level.
+/// How an automatic player did on one tier of a level.
 struct Played {
   int level = 0;
   int tier = 0;
-  bool onTheWay = false;  // the map leads everybody there
+  bool onTheWay = false;  // the map leads every player there
   bool won = false;
   bool whole = true;   // not cut short by a broken rule
-  bool stuck = false;  // nobody left any more, and still it didn't end
+  bool stuck = false;  // customers stopped leaving, but the level didn't end
   std::array<int, 3> counts{};  // of coins, dishes and thumbs
-  float reached = 0;  // of the goal; 1 is just enough
-  float seconds = 0;  // of play, as the player would count them
+  float reached = 0;  // share of the goal; 1 is just enough
+  float seconds = 0;  // of game time
 };
 
-/// Opens the kitchen of a level and plays there until the level is won or lost, as fast as the machine can.
+/// Plays one tier of a level in its kitchen until it is won or lost, as fast as the machine can.
 Played playLevel(int level, int tier, const Skill& skill, std::span<const Slip> slips = {});
 
-/// Plays all tiers of a world in the order in which the level map leads through them. What those on the way bring goes
-/// into the kitchen: after each level the player buys the cheapest upgrades.
+/// Plays all tiers of a world in the order in which the level map leads through them. The coins from the tiers on the
+/// way pay for upgrades: after each tier the player buys the cheapest ones.
 std::vector<Played> playWorld(int world, const Skill& skill, std::span<const Slip> slips = {});

@@ -19,7 +19,7 @@ class PlaythroughTest : public GameTest {
   }
 };
 
-/// The map sends the player there before level 3.
+/// Before level 3 the map sends the player to the upgrade screen.
 TEST_F(PlaythroughTest, TheFirstTwoLevelsPayForTheFirstUpgrade) {
   constexpr int MasalaKachori = 200;
   constexpr Skill Slow{.secondsPerTap = 1.5f};
@@ -32,7 +32,7 @@ class EveryPlaythroughTest : public PlaythroughTest, public testing::WithParamIn
 
 INSTANTIATE_TEST_SUITE_P(World, EveryPlaythroughTest, testing::Range(1, WorldCount + 1));
 
-/// Without a single upgrade, and with all lessons on the way. ./test levels plays the rest.
+/// Plays without a single upgrade, and with all lessons on the way. The other levels are left to ./test levels.
 TEST_P(EveryPlaythroughTest, ASteadyPlayerWinsTheFirstTenLevels) {
   const int first = firstLevelOf(GetParam());
   for (int level = first; level < first + 10; ++level) {
@@ -43,7 +43,7 @@ TEST_P(EveryPlaythroughTest, ASteadyPlayerWinsTheFirstTenLevels) {
   }
   const KitchenTable& kitchen = dynamic_cast<Kitchen&>(*stage().scene()).table();
   if (kitchen.lessons.empty()) return;
-  EXPECT_EQ(settings().getInt(kitchen.tutorialKey), kitchen.lessons.back().done) << "a lesson was left out";
+  EXPECT_EQ(settings().getInt(kitchen.tutorialKey), kitchen.lessons.back().done) << "a lesson was skipped";
 }
 
 }  // namespace

@@ -19,7 +19,7 @@
 
 namespace {
 
-/// All that a player can pay with or win.
+/// Everything that a player can spend or win.
 struct Purse {
   int coins = 0;
   int diamonds = 0;
@@ -34,7 +34,7 @@ struct Purse {
   }
 };
 
-/// Somebody taps on every button of the game that pays or gives: once, twice, or on and on.
+/// Taps the buttons of the game that cost or give something: once, twice, or over and over.
 class QuickTapsTest : public FlowTest, public IntroductionBelow, public MapBelow {
  protected:
   void AfterIndication() override {}
@@ -80,7 +80,7 @@ class QuickTapsTest : public FlowTest, public IntroductionBelow, public MapBelow
     play(1);
   }
 
-  /// Only diamonds make it affordable.
+  /// Opens the offer to pay for the stove with diamonds, because there aren't enough coins.
   void openOffer() {
     openStove();
     tapOn("SF_upgrade_popupBtn.png");
@@ -103,7 +103,7 @@ class QuickTapsTest : public FlowTest, public IntroductionBelow, public MapBelow
     kitchen->add<DailyReware_Popup>(*this);
   }
 
-  /// The first task is finished, the others are paid.
+  /// Opens the daily tasks. The first one is finished, the others are already claimed.
   void openTasks() {
     for (int slot = 1; slot <= DailyTaskSlots; ++slot) {
       settings().setInt("DCArray_" + std::to_string(slot), slot);
@@ -130,7 +130,7 @@ class QuickTapsTest : public FlowTest, public IntroductionBelow, public MapBelow
     play(1.1f);
   }
 
-  /// If the taps ask for a video, it is watched.
+  /// Taps a place again and again, every `pace` seconds. If that requests a video, the player watches it.
   void hammerAt(Vec2 place, int taps, float pace) {
     platform_.calls.clear();
     for (int i = 0; i < taps; ++i) {
@@ -154,7 +154,7 @@ class QuickTapsTest : public FlowTest, public IntroductionBelow, public MapBelow
   int videos_ = 0;
 };
 
-/// What the purse holds, and what is left or won after the button was tapped, however often and at whatever pace.
+/// Each case gives the purse before and after a button is tapped, however often and at whatever pace.
 TEST_F(QuickTapsTest, EveryButtonPaysOnce) {
   constexpr const char* Buy = "SF_upgrade_popupBtn.png";
   constexpr const char* Price = "SS_Booster_PriceButton.png";
@@ -186,20 +186,20 @@ TEST_F(QuickTapsTest, EveryButtonPaysOnce) {
   for (const auto& [what, before, after, button, open] : Cases) {
     for (const int taps : {1, 2, 3, 10}) {
       for (const float pace : {0.02f, 0.1f, 0.25f, 0.4f, 0.7f, 1.0f}) {
-        if (taps > 3 && pace > 0.5f) continue;  // that isn't hammering; somebody wants the next one too
+        if (taps > 3 && pace > 0.5f) continue;  // slow enough to mean another purchase
         SCOPED_TRACE(std::string(what) + ", taps: " + std::to_string(taps) + ", one every " + std::to_string(pace));
         fill(before);
         open();
         hammerOn(button, taps, pace);
-        if (taps == 1) start();  // all of it is stored
+        if (taps == 1) start();  // everything must have been stored
         EXPECT_EQ(purse(), after);
       }
     }
   }
 }
 
-/// Under the finger opens what would cost something: an item's popup, an offer to pay with diamonds, a rescue.
-TEST_F(QuickTapsTest, NobodyPaysForWhatHasJustOpened) {
+/// A popup that costs something opens under the finger: an item, an offer to pay with diamonds, a rescue.
+TEST_F(QuickTapsTest, TapsOnAPopupThatHasJustOpenedCostNothing) {
   for (const float pace : {0.02f, 0.1f, 0.25f, 0.4f}) {
     SCOPED_TRACE(pace);
     fill({.coins = 100, .diamonds = 90, .boosters = 5});
@@ -213,7 +213,7 @@ TEST_F(QuickTapsTest, NobodyPaysForWhatHasJustOpened) {
     fill({.coins = 9000});
     stage().replace(doors().upgradeScreens[4]());
     play(1.1f);
-    hammerAt(buy, 10, pace);  // there the price of an item lies under the button
+    hammerAt(buy, 10, pace);  // here the buy button pops up over the price of an item
     EXPECT_TRUE(find("SF_upgrade_popupBtn.png"));
     EXPECT_EQ(purse(), Purse{9000});
 
@@ -228,8 +228,8 @@ TEST_F(QuickTapsTest, NobodyPaysForWhatHasJustOpened) {
   }
 }
 
-/// No dish lies under its closing button, so whoever hammers there means it.
-TEST_F(QuickTapsTest, ARescueIsDeclinedAtAnyPace) {
+/// A rescue's close button isn't over the dishes, so a player who keeps tapping it means it.
+TEST_F(QuickTapsTest, ARescueCanBeDeclinedAtAnyPace) {
   for (const float pace : {0.1f, 0.25f, 0.4f}) {
     SCOPED_TRACE(pace);
     showKitchen();
@@ -239,7 +239,7 @@ TEST_F(QuickTapsTest, ARescueIsDeclinedAtAnyPace) {
   }
 }
 
-TEST_F(QuickTapsTest, ATooHighPriceIsToldOnce) {
+TEST_F(QuickTapsTest, TheNotEnoughDiamondsMessageOpensOnce) {
   fill({});
   openShop();
   hammerOn("SS_Booster_PriceButton.png", 2, 0.05f);

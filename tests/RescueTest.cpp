@@ -5,11 +5,11 @@
 
 namespace {
 
-/// Each test runs with all three rescues.
+/// One of the three rescues. Each test runs with all of them.
 struct Rescue {
   std::unique_ptr<Popup> (*open)(KitchenBelow&);
   StoredInt GameState::*boosters;
-  const char* asks;  // of the kitchen
+  const char* asks;  // the kitchen's method that it calls
 
   friend void PrintTo(const Rescue& rescue, std::ostream* out) { *out << rescue.asks; }
 };
@@ -38,7 +38,7 @@ constexpr Rescue Rescues[] = {
 };
 INSTANTIATE_TEST_SUITE_P(, RescueTest, testing::ValuesIn(Rescues), testing::PrintToStringParamName());
 
-TEST_P(RescueTest, IsPaidOnceAndWithABoosterBeforeDiamonds) {
+TEST_P(RescueTest, IsPaidOnceWithABoosterOrElseWithDiamonds) {
   constexpr struct {
     int boosters, diamonds, boostersLeft, diamondsLeft;
   } Cases[] = {{1, 60, 0, 60}, {2, 0, 1, 0}, {0, 50, 0, 0}};

@@ -36,7 +36,7 @@ class ReshapeTest : public GameTest {
     stage().play(0);
   }
 
-  /// Answers how long the screen that is seen afterwards stands by then.
+  /// Plays for 2 s, reshapes the window, and plays for another 2 s. Returns the age of the screen that is then shown.
   float reshape(float shape) {
     const Node* before = stage().scene();
     play(2);
@@ -46,7 +46,7 @@ class ReshapeTest : public GameTest {
     return stage().scene() == before ? 4 : 2;
   }
 
-  /// Where everything is that can be seen.
+  /// Returns the boxes of all visible sprites, in stage space.
   std::vector<Rect> places() {
     std::vector<Rect> boxes;
     search<Sprite>(*stage().scene(), [&](Sprite& one) {
@@ -61,7 +61,7 @@ class ReshapeTest : public GameTest {
   std::optional<Application> application_;
 };
 
-TEST_F(ReshapeTest, AScreenLooksAsIfItHadOpenedInTheNewShape) {
+TEST_F(ReshapeTest, AReshapedScreenLooksLikeANewOne) {
   const std::pair<const char*, Doors::Maker> screens[] = {
       {"title", leadsTo<MainScreen>},
       {"chooser", doors().LevelScreen},
@@ -87,7 +87,7 @@ TEST_F(ReshapeTest, AScreenLooksAsIfItHadOpenedInTheNewShape) {
   }
 }
 
-TEST_F(ReshapeTest, TheNextScreenStillComes) {
+TEST_F(ReshapeTest, APendingScreenStillOpens) {
   open(doors().MainLevelScreen, Usual);
   play(2);
   stage().replace(doors().LevelScreen());
@@ -96,7 +96,7 @@ TEST_F(ReshapeTest, TheNextScreenStillComes) {
   EXPECT_TRUE(dynamic_cast<WorldChooser*>(stage().scene()));
 }
 
-TEST_F(ReshapeTest, BoostersComeBackWithTheNewMap) {
+TEST_F(ReshapeTest, ReopeningTheMapReturnsTheBoosters) {
   open(doors().MainLevelScreen_2, Usual);
   game().TotalBurnProofBooster = 1;
   play(2);
@@ -114,8 +114,8 @@ TEST_F(ReshapeTest, TheCelebrationGoesOn) {
   EXPECT_TRUE(find("PAD_Claim.png"));
 }
 
-/// By then the caps are spent and the next block is open.
-TEST_F(ReshapeTest, TheMapGoesOnWhereThePrizeOfTheGiftBoxLeads) {
+/// The window is reshaped after the gift box has spent the caps and opened the next block.
+TEST_F(ReshapeTest, TheMapContinuesWithTheLevelsFromTheGiftBox) {
   open(doors().MainLevelScreen, Usual);
   play(2);
   settings().setInt("SF_Level_Open", lastLevelOf(3));

@@ -29,7 +29,7 @@ class RewardPopupsTest : public GameTest {
 
   bool closed() const { return map->children().empty(); }
 
-  /// The player has these tasks today.
+  /// Sets today's tasks.
   static void draw(std::array<DailyTask, 3> tasks) {
     for (int slot = 1; slot <= 3; ++slot) {
       settings().setInt("DCArray_" + std::to_string(slot), static_cast<int>(tasks[slot - 1]));
@@ -50,7 +50,7 @@ TEST_F(RewardPopupsTest, EachLoginDayPaysItsPrize) {
     settings().setInt("DailyRewardDay", day);
     game().TotalCoin = game().TotalRuby = 0;
     map->add<DailyReware_Popup>(*map);
-    EXPECT_EQ(game().TotalCoin, Days[day - 1].coins) << "paid before anything moves";
+    EXPECT_EQ(game().TotalCoin, Days[day - 1].coins) << "paid before the animation starts";
     EXPECT_EQ(game().TotalRuby, Days[day - 1].diamonds);
     play(Days[day - 1].seconds - 0.1f);
     EXPECT_EQ(map->rewardsDone, day - 1);
@@ -60,13 +60,13 @@ TEST_F(RewardPopupsTest, EachLoginDayPaysItsPrize) {
   }
 }
 
-/// A claim at one time, and whether another is possible later.
-TEST_F(RewardPopupsTest, FreeCupcakesWaitTheirHour) {
+/// Claims cupcakes at one time, and tries again later.
+TEST_F(RewardPopupsTest, FreeCupcakesComeOnceAnHour) {
   constexpr struct {
     const char* what;
     LocalTime claimed;
     LocalTime later;
-    const char* countdown;  // none when they are ready
+    const char* countdown;  // null if they are ready
   } Cases[] = {
       {"a second too early", {5, 10, 15, 0}, {5, 11, 13, 59}, "1:00"},
       {"on the dot", {5, 10, 15, 0}, {5, 11, 14, 0}, nullptr},
@@ -115,7 +115,7 @@ TEST_F(RewardPopupsTest, AVideoGivesCupcakesAndLeavesTheClockAlone) {
   EXPECT_TRUE(find("Cupcake_upgradeBtn.png")) << "the free ones are still there";
 }
 
-TEST_F(RewardPopupsTest, OffersPayForAWatchedVideoOnly) {
+TEST_F(RewardPopupsTest, OffersPayOnlyForAWatchedVideo) {
   open<SortOnGems_Popup>();
   tapOn("SortGems_Yes.png");
   platform_.listener->onAdShown("rewarded");
@@ -128,16 +128,16 @@ TEST_F(RewardPopupsTest, OffersPayForAWatchedVideoOnly) {
   EXPECT_FALSE(find("SortGems_Yes.png"));
   tapOn("SortGems_ClaimBtn.png");
   play(0.8f);
-  EXPECT_EQ(game().TotalRuby, 5) << "the claim only shows it";
+  EXPECT_EQ(game().TotalRuby, 5) << "the claim button only shows the payment";
   EXPECT_TRUE(closed());
 
   open<SortonCoins>(*map);
   tapOn("SortGems_Yes.png");
   play(10.1f);
-  EXPECT_EQ(game().TotalCoin, 0) << "no video to be had";
+  EXPECT_EQ(game().TotalCoin, 0) << "no video was available";
   EXPECT_TRUE(find("SortGems_Yes.png"));
   platform_.watchVideo();
-  EXPECT_EQ(game().TotalCoin, 250) << "it came late";
+  EXPECT_EQ(game().TotalCoin, 250) << "the video came late";
   EXPECT_EQ(map->offersDone, 0);
   tapOn("Setting_Close.png");
   play(0.6f);
@@ -177,8 +177,8 @@ TEST_F(RewardPopupsTest, ATaskIsClaimedOnceAndSwappedForAVideo) {
   EXPECT_EQ(settings().getInt("DTTotalBoosterCNT"), 0);
   EXPECT_FALSE(find("DT_Button_1.png"));
 
-  // The swapped task comes even if the popup has closed before the video is over. The next popup may still show the old
-  // one, but doesn't pay for the new one.
+  // The task is swapped even if the popup closes before the video ends. The next popup may still show the old task, but
+  // must not pay for the new one.
   tapOn("DT_Button_3.png");
   tapOn("Setting_Close.png");
   play(0.7f);

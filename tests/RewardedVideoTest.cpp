@@ -5,7 +5,7 @@
 
 namespace {
 
-/// A popup with a video to watch for five diamonds.
+/// Fixture with a popup that pays for a rewarded video with diamonds.
 class RewardedVideoTest : public GameTest {
  protected:
   RewardedVideoTest() {
@@ -42,12 +42,12 @@ TEST_F(RewardedVideoTest, PaysOncePerWatchedVideo) {
   EXPECT_EQ(game().TotalRuby, 5);
   EXPECT_EQ(shown, 1);
   ask();
-  EXPECT_EQ(game().TotalRuby, 5) << "the first video must not pay the second request";
+  EXPECT_EQ(game().TotalRuby, 5) << "the first video must not pay for the second request";
   platform_.watchVideo();
   EXPECT_EQ(game().TotalRuby, 10);
 }
 
-TEST_F(RewardedVideoTest, PaysAfterTheGiveUp) {
+TEST_F(RewardedVideoTest, PaysEvenAfterTheTimeout) {
   ask();
   play(10);
   EXPECT_FALSE(video->visible);
@@ -56,7 +56,7 @@ TEST_F(RewardedVideoTest, PaysAfterTheGiveUp) {
   EXPECT_EQ(shown, 1);
 }
 
-TEST_F(RewardedVideoTest, PaysAfterThePopupHasGone) {
+TEST_F(RewardedVideoTest, PaysEvenAfterThePopupHasClosed) {
   ask();
   popup->remove();
   play(0.1f);

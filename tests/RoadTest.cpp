@@ -8,14 +8,14 @@
 
 namespace {
 
-/// Goes the road between levels with taps only. In the kitchens the automatic player works.
+/// Goes from level to level as a player would, with the automatic player in the kitchens.
 class RoadTest : public MapTest {
  protected:
   RoadTest() { openWorlds(doors()); }
 
-  /// Plays the level whose dialog is open, and comes back to the map.
+  /// Plays the level whose dialog is open, and returns to the map.
   void playLevel(const std::string& title) {
-    ASSERT_TRUE(findText("Level " + title)) << "wanted " << title;
+    ASSERT_TRUE(findText("Level " + title)) << "the dialog of level " << title << " should be open";
     tapOn("LevelStart_Play.png");
     play(8);
     if (auto* kitchen = dynamic_cast<Kitchen*>(stage().scene())) {
@@ -27,7 +27,7 @@ class RoadTest : public MapTest {
     play(3);
   }
 
-  /// The first visit to the upgrades, as the hand leads through it.
+  /// Makes the first visit to the upgrade screen, guided by the pointing hand.
   void buyMasalaKachori() {
     EXPECT_TRUE(game().indicationShown);
     tapOn("LevelStart_UpgradeBtn.png");
@@ -126,7 +126,7 @@ TEST_F(RoadTest, TheLastCapOfTheFirstSetLeadsToTheSecond) {
   EXPECT_TRUE(findText("Level 272-1"));
 }
 
-/// Whoever taps too early learns where to go on.
+/// A player who taps the reward box too early, or a finished level, is led to the missing caps.
 TEST_F(RoadTest, MissingCapsAreFound) {
   winAll(1, 8);
   set("SF_Level_8_2", 0);

@@ -27,25 +27,25 @@ TEST_F(ScreenTest, OneUnlockEndsAllLocks) {
   EXPECT_TRUE(!popup->removed());
 }
 
-TEST_F(ScreenTest, AScreenThatGoesUnlocksOnlyIfNobodyElseWill) {
+TEST_F(ScreenTest, ARemovedScreenUnlocksUnlessAnotherOneWill) {
   play(1.1f);
   Screen* popup = below->add<Screen>();
   popup->remove();
   play(0.1f);
-  EXPECT_TRUE(stage().inputOn) << "its unlock must not die with it";
+  EXPECT_TRUE(stage().inputOn) << "its unlock must not be lost with it";
   popup = below->add<Screen>();
   below->add<Screen>();
   popup->remove();
   play(0.1f);
-  EXPECT_FALSE(stage().inputOn) << "the other one still builds up";
+  EXPECT_FALSE(stage().inputOn) << "the other one is still opening";
   play(1);
   EXPECT_TRUE(stage().inputOn);
   below->add<Screen>()->lock();
   play(5);
-  EXPECT_FALSE(stage().inputOn) << "a lock without an end stays";
+  EXPECT_FALSE(stage().inputOn) << "a lock without a time limit stays";
 }
 
-/// The stage is stretched over the window, and popups and kitchens narrow what is in them.
+/// The stage is stretched to fill the window, and popups and kitchens narrow their content to make up for that.
 TEST_F(ScreenTest, TheSpotlightIsRoundInEveryWindow) {
   for (float narrowed : {1.0f, 0.8f}) {
     Layer* layer = below->add<Layer>();

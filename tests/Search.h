@@ -4,9 +4,9 @@
 
 #include "engine/Sprite.h"
 
-// For tests and automatic players who look at the screen.
+// Helpers for tests and automatic players that look at the screen.
 
-/// The first node that fits and can be seen, or none.
+/// Returns the first visible T for which `fits` is true, or null. Searches `from` and everything in it.
 template <class T>
 T* search(Node& from, const auto& fits) {
   if (!from.shown()) return nullptr;
@@ -17,7 +17,7 @@ T* search(Node& from, const auto& fits) {
   return nullptr;
 }
 
-/// The first of its kind.
+/// Returns the first visible T, or null.
 template <class T>
 T* search(Node& from) {
   return search<T>(from, [](T&) { return true; });
@@ -27,5 +27,5 @@ inline Sprite* find(Node& from, const std::string& name) {
   return search<Sprite>(from, [wanted = picture(name)](Sprite& one) { return one.picture() == wanted; });
 }
 
-/// Where on the screen somebody taps it.
+/// Returns the middle of a node on the stage, where a player would tap it.
 inline Vec2 middleOf(const Node& node) { return node.toStage()(node.size.middle()); }

@@ -15,7 +15,7 @@ namespace {
 
 using SettingsTest = GameTest;
 
-TEST_F(SettingsTest, KeepsWhatWasFlushedAndReadsTheRestAsNothing) {
+TEST_F(SettingsTest, KeepsWhatWasFlushedAndReadsUnknownKeysAsZero) {
   settings().setInt("TotalCoin", 100);
   settings().setBool("Open", true);
   settings().flush();
@@ -27,7 +27,7 @@ TEST_F(SettingsTest, KeepsWhatWasFlushedAndReadsTheRestAsNothing) {
   EXPECT_FALSE(settings().getBool("Unknown"));
 }
 
-TEST_F(SettingsTest, ABatchLandsWholeWheneverTheProcessIsKilled) {
+TEST_F(SettingsTest, ABatchIsStoredWholeOrNotAtAllIfTheGameIsKilled) {
   constexpr int Keys = 200;
   quit();
   for (int round = 0; round < 20; ++round) {
@@ -56,8 +56,8 @@ void alter(const char* sql, const std::filesystem::path& store) {
   sqlite3_close(file);
 }
 
-/// Whatever becomes of the store, the game goes on with all that was flushed, and what is damaged isn't thrown away.
-TEST_F(SettingsTest, GoesOnFromTheCopyOfADamagedStore) {
+/// Whatever happens to the store, the game goes on with everything that was flushed. Unreadable files are put aside.
+TEST_F(SettingsTest, RecoversADamagedStoreFromItsCopy) {
   const std::filesystem::path file = store();
   const std::filesystem::path old = file.string() + ".old";
   settings().setInt("TotalCoin", 100);
@@ -73,7 +73,7 @@ TEST_F(SettingsTest, GoesOnFromTheCopyOfADamagedStore) {
     ASSERT_GT(size, 2u * 4096);
     std::fstream(file, std::ios::in | std::ios::out | std::ios::binary).seekp(size - 4096) << std::string(4000, 'x');
   };
-  const auto changeByte = [&] {  // in a way that leaves a file like any other
+  const auto changeByte = [&] {  // the file can still be read, but its checksum is wrong
     std::fstream bytes(file, std::ios::in | std::ios::out | std::ios::binary);
     const std::string all{std::istreambuf_iterator<char>(bytes), {}};
     bytes.seekp(static_cast<std::streamoff>(all.find("TotalCoin"))).put('t');
@@ -88,7 +88,7 @@ TEST_F(SettingsTest, GoesOnFromTheCopyOfADamagedStore) {
   const auto lose = [&] { std::filesystem::remove(file); };
   struct Case {
     std::function<void()> harm;
-    const char* aside;  // where the damaged file lies afterwards
+    const char* aside;  // the new name of the damaged file; empty if it isn't put aside
   };
   int coins = 0;
   for (const Case& one : {Case{damagePage, "progress.db.damaged"}, Case{leaveOnlyText, "progress.db.damaged2"},
@@ -142,14 +142,14 @@ TEST_F(SettingsTest, ReplacesACopyThatCannotBeRead) {
   EXPECT_EQ(settings().getInt("TotalCoin"), 7);
 }
 
-TEST_F(SettingsTest, KeepsTheNewestChangesBesideADamagedStore) {
+TEST_F(SettingsTest, KeepsTheLogOfADamagedStore) {
   quit();
   const pid_t child = fork();
   if (child == 0) {
     Settings own(store());
     own.setInt("TotalCoin", 7);
     own.flush();
-    _exit(0);  // the changes still lie beside the store
+    _exit(0);  // the changes are still in the log beside the store
   }
   waitpid(child, nullptr, 0);
   const auto length = std::filesystem::file_size(store().string() + "-wal");
@@ -160,7 +160,7 @@ TEST_F(SettingsTest, KeepsTheNewestChangesBesideADamagedStore) {
   EXPECT_EQ(std::filesystem::file_size(store().string() + ".damaged-wal"), length);
 }
 
-/// As long as it lives no file grows beyond some bytes, which the store can't tell from a full disk.
+/// While it exists, no file can grow beyond `room` bytes. To the store that looks like a full disk.
 class FullDisk {
  public:
   explicit FullDisk(rlim_t room) {
@@ -175,7 +175,7 @@ class FullDisk {
   rlimit before_{};
 };
 
-TEST_F(SettingsTest, PlaysOnWhileTheDiskIsFullAndStoresLater) {
+TEST_F(SettingsTest, KeepsPlayingOnAFullDiskAndStoresLater) {
   auto made = std::make_unique<StoreNotice>();
   const StoreNotice* notice = made.get();
   stage().hang(std::move(made));
@@ -191,7 +191,7 @@ TEST_F(SettingsTest, PlaysOnWhileTheDiskIsFullAndStoresLater) {
       EXPECT_TRUE(notice->visible);
       EXPECT_EQ(settings().getInt("TotalCoin"), coins);
     }
-    settings().setInt("TotalCoin", 99);  // belongs to a batch that isn't whole yet
+    settings().setInt("TotalCoin", 99);  // not flushed, so it must not be stored
   }
   play(1.1f);
   EXPECT_FALSE(notice->visible);
@@ -200,7 +200,7 @@ TEST_F(SettingsTest, PlaysOnWhileTheDiskIsFullAndStoresLater) {
   EXPECT_EQ(settings().getInt("Level2"), 2);
 }
 
-TEST_F(SettingsTest, ACopyThatIsBehindIsNotLostWhenTheDiskIsFull) {
+TEST_F(SettingsTest, AnOutdatedCopySurvivesAFullDisk) {
   const std::filesystem::path copy = store().string() + ".copy";
   const std::filesystem::path old = copy.string() + ".old";
   for (int key = 0; key < 2000; ++key) settings().setInt("Key" + std::to_string(key), key);
@@ -225,7 +225,7 @@ TEST_F(SettingsTest, ACopyThatIsBehindIsNotLostWhenTheDiskIsFull) {
   }
 }
 
-/// What the game says to a store that it can't open; nothing if it can.
+/// Opens the store and adds a coin. Returns the error message, or an empty string if all went well.
 std::string complaintAbout(const std::filesystem::path& store) {
   try {
     Settings own(store);
@@ -237,31 +237,31 @@ std::string complaintAbout(const std::filesystem::path& store) {
   }
 }
 
-TEST_F(SettingsTest, OnlyOneGameHasTheStore) {
+TEST_F(SettingsTest, OnlyOneGameCanOpenTheStore) {
   EXPECT_EQ(complaintAbout(store()), "The game is already running.");
   quit();
   EXPECT_EQ(complaintAbout(store()), "");
 }
 
-TEST_F(SettingsTest, KeepsAStoreThatANewerVersionChanged) {
+TEST_F(SettingsTest, LeavesTheStoreOfANewerVersionAlone) {
   const auto change = [this](const char* sql) {
     for (const char* ending : {"", ".copy"}) alter(sql, store().string() + ending);
   };
   quit();
   change("ALTER TABLE settings ADD COLUMN since INTEGER");
-  EXPECT_EQ(complaintAbout(store()), "") << "this changes nothing for an older one";
+  EXPECT_EQ(complaintAbout(store()), "") << "another column makes no difference to an older version";
   change("ALTER TABLE settings RENAME COLUMN value TO number");
   EXPECT_NE(complaintAbout(store()).find("no such column: value"), std::string::npos);
   alter("ALTER TABLE settings RENAME COLUMN number TO value", store());
   EXPECT_EQ(Settings(store()).getInt("TotalCoin"), 1) << "nothing is lost";
 }
 
-TEST_F(SettingsTest, SaysAtTheStartThatNothingCanBeWritten) {
+TEST_F(SettingsTest, ReportsAReadOnlyStoreAtTheStart) {
   quit();
   std::filesystem::permissions(store(), std::filesystem::perms{0444});
   const uid_t user = geteuid();
   if (user == 0) {
-    ASSERT_EQ(seteuid(65534), 0) << "the superuser may write everything";
+    ASSERT_EQ(seteuid(65534), 0) << "root could write to it anyway";
   }
   EXPECT_NE(complaintAbout(store()).find("the file can't be written"), std::string::npos);
   ASSERT_EQ(seteuid(user), 0);

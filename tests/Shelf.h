@@ -3,12 +3,12 @@
 #include "app/Doors.h"
 #include "kitchen/UpgradeScreen.h"
 
-/// What a world sells, with its kitchen's table. Both outlive the screen that shows them.
+/// Returns the upgrade table of a world, with the kitchen's table in it. Both outlive the screen made to find them.
 inline const UpgradeTable& shelfOf(int world) {
   return dynamic_cast<UpgradeScreen&>(*doors().upgradeScreens[world]()).table();
 }
 
-/// Gives a kitchen all that its levels bring and its upgrade screen sells.
+/// Unlocks everything that the levels of a world bring, and buys all of its upgrades.
 inline void equip(int world) {
   const UpgradeTable& shelf = shelfOf(world);
   for (const Unlock& unlock : shelf.kitchen.unlocks) settings().setBool(unlock.key, true);

@@ -25,7 +25,7 @@ class ShopTest : public GameTest {
   Opener* opener = showScene<Opener>();
 };
 
-TEST_F(ShopTest, APurchaseTakesItsPriceAndGivesThree) {
+TEST_F(ShopTest, APurchaseCostsDiamondsAndGivesThreeBoosters) {
   game().TotalRuby = 300;
   openShop();
   for (int left : {150, 0}) {
@@ -33,7 +33,7 @@ TEST_F(ShopTest, APurchaseTakesItsPriceAndGivesThree) {
     play(1);
     EXPECT_TRUE(findText("+3 Add Customers"));
     tapOn("SS_Booster_PriceButton.png");
-    EXPECT_EQ(game().TotalRuby, left) << "the message takes all taps";
+    EXPECT_EQ(game().TotalRuby, left) << "the message blocks all other buttons";
     tapOn("NotEnoughOK.png");
     play(1);
   }
@@ -52,7 +52,7 @@ TEST_F(ShopTest, APurchaseTakesItsPriceAndGivesThree) {
   EXPECT_EQ(game().TotalAddCustomerBooster, 6);
 }
 
-TEST_F(ShopTest, AMessageGoesWholeHoweverSoonItIsClosed) {
+TEST_F(ShopTest, AMessageClosedEarlyStillReachesItsFullSize) {
   game().TotalRuby = 150;
   openShop();
   tapOn("SS_Booster_PriceButton.png");
@@ -76,8 +76,8 @@ TEST_F(ShopTest, ALockedBoosterIsNotForSale) {
   EXPECT_FALSE(find("NotEnoughPopup.png"));
 }
 
-/// Each booster is introduced with a gift that fills the stock up, and the player can always get out again.
-TEST_F(ShopTest, AnIntroductionGivesAndHandsBack) {
+/// Each introduction tops up the player's stock. Only then can the shop be closed, even if the stock was full before.
+TEST_F(ShopTest, AnIntroductionGivesBoostersAndHandsBack) {
   constexpr struct {
     Booster booster;
     int before;
@@ -93,7 +93,7 @@ TEST_F(ShopTest, AnIntroductionGivesAndHandsBack) {
     openShop(*opener, booster);
     tapOn("Setting_Close.png");
     play(0.1f);
-    EXPECT_TRUE(open()) << "before the gift is taken";
+    EXPECT_TRUE(open()) << "it can't be closed before the gift is taken";
     ASSERT_TRUE(find("SS_Booster_PriceButtonFree.png"));
     tap(search<Spotlight>(*opener)->place());
     play(0.5f);

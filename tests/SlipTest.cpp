@@ -5,7 +5,7 @@
 
 namespace {
 
-/// Somebody who errs, or does things at odd moments: that may cost a dish or a level, but never the game.
+/// Mistakes, and taps at odd moments. They may cost the player a dish or a level, but must never break the game.
 class SlipTest : public KitchenTest {};
 
 TEST_F(SlipTest, TwoQuickTapsThrowAwayWhatNobodyWants) {
@@ -32,10 +32,10 @@ TEST_F(SlipTest, TwoQuickTapsThrowAwayWhatNobodyWants) {
   EXPECT_EQ(plate.phase(), Place::Phase::Ready) << "these are two single taps";
   tap(place);
   EXPECT_EQ(plate.phase(), Place::Phase::Free);
-  EXPECT_FALSE(kitchen->paused()) << "the rule on the dustbin is about burnt food";
+  EXPECT_FALSE(kitchen->paused()) << "the rule against the dustbin is only about burnt food";
 }
 
-TEST_F(SlipTest, WhatMustNotBurnNeedNotWaitForGuestsToCome) {
+TEST_F(SlipTest, FoodThatMustNotBurnCanBeThrownAwayEarly) {
   open(levelWith(&LevelEntry::UseBurn, 9), 3);
   Place& oven = first("oven");
   const Food& pizza = *std::ranges::find_if(oven.station.foods, [this](const Food& food) {
@@ -50,7 +50,7 @@ TEST_F(SlipTest, WhatMustNotBurnNeedNotWaitForGuestsToCome) {
   }
 }
 
-/// Nobody has used the dustbin for ice that melts, however often the shaver is tapped.
+/// Ice that melts doesn't count as thrown away, however often the shaver is tapped.
 TEST_F(SlipTest, MeltedIceNeedsNoDustbin) {
   open(levelWith(&LevelEntry::UseDustbin, 20), 3);
   Place& shaver = first("gola machine");
@@ -63,7 +63,7 @@ TEST_F(SlipTest, MeltedIceNeedsNoDustbin) {
   EXPECT_EQ(shaver.phase(), Place::Phase::Free);
 }
 
-TEST_F(SlipTest, AHintComesOnlyOnTheLevelOfItsTopping) {
+TEST_F(SlipTest, AHintOnAToppingComesOnlyInItsLevel) {
   const struct {
     int level, tier;
     bool comes;
@@ -76,8 +76,8 @@ TEST_F(SlipTest, AHintComesOnlyOnTheLevelOfItsTopping) {
   }
 }
 
-/// Follows a lesson quickly or very slowly, and then does nothing any more.
-TEST_F(SlipTest, AfterALessonNobodyWaitsForEver) {
+/// Follows a lesson quickly or very slowly, and then stops playing.
+TEST_F(SlipTest, AfterALessonCustomersDoNotWaitForever) {
   constexpr float Quick = 0.2f, Slow = 40;  // seconds for each tap
   for (const auto& [level, pace] :
        {std::pair{1, Slow}, {7, Quick}, {8, Quick}, {11, Quick}, {241, Slow}, {361, Quick}}) {
@@ -85,20 +85,20 @@ TEST_F(SlipTest, AfterALessonNobodyWaitsForEver) {
     ASSERT_TRUE(kitchen->guide().running()) << "level " << level;
     followLesson({.secondsPerTap = pace}, 300 * pace);
     ASSERT_FALSE(kitchen->guide().running()) << "level " << level;
-    EXPECT_GE(kitchen->customers().notYetGone(), kitchen->level().TotalCustomer - 1) << "nobody is lost in a lesson";
-    EXPECT_TRUE(waitFor<ExtraCustomer_Popup>(600)) << "level " << level << " has no end";
+    EXPECT_GE(kitchen->customers().notYetGone(), kitchen->level().TotalCustomer - 1) << "lessons lose no customers";
+    EXPECT_TRUE(waitFor<ExtraCustomer_Popup>(600)) << "level " << level << " doesn't end";
     EXPECT_FALSE(kitchen->customers().anybodyToServe()) << "level " << level << " ends too early";
   }
 }
 
-TEST_F(SlipTest, ACupcakeWaitsForSomebodyToCalm) {
+TEST_F(SlipTest, ACupcakeIsKeptUntilACustomerWaits) {
   settings().setInt("FirstTimeVPPA", 200);
   unlockBooster(Booster::Cupcake);
   boosterCount(Booster::Cupcake) = 5;
   game().SelectedLevel = 12;
   kitchen = showScene<PlayArea_Vadapau>();
   play(3.1f);
-  tap({5, 5});  // the card goes
+  tap({5, 5});  // closes the card
   tapOn("SF_PA_CandyBtn.png");
   EXPECT_EQ(boosterCount(Booster::Cupcake), 5) << "nobody has ordered yet";
   ASSERT_TRUE(kitchen->guide().running());
@@ -111,11 +111,11 @@ TEST_F(SlipTest, ACupcakeWaitsForSomebodyToCalm) {
   std::vector<int> seats;
   for (const Customer* customer : kitchen->customers().active()) seats.push_back(customer->seat);
   std::ranges::sort(seats);
-  EXPECT_EQ(std::ranges::adjacent_find(seats), seats.end()) << "two share a seat";
+  EXPECT_EQ(std::ranges::adjacent_find(seats), seats.end()) << "two customers share a seat";
 }
 
-/// Something burns while the last guests, who have got everything, still stand there.
-TEST_F(SlipTest, ASecondChanceBringsSomebodyWhoCanBeServed) {
+/// Food burns while the last customers are still there, although they already have everything.
+TEST_F(SlipTest, ASecondChanceBringsCustomersWhoCanBeServed) {
   unlockBooster(Booster::InstantServe);
   boosterCount(Booster::InstantServe) = boosterCount(Booster::SecondChance) = 1;
   open(levelWith(&LevelEntry::UseBurn), 3);
@@ -133,8 +133,8 @@ TEST_F(SlipTest, ASecondChanceBringsSomebodyWhoCanBeServed) {
   EXPECT_EQ(kitchen->customers().notYetGone(), 3);
 }
 
-/// Something burns while the last guest is about to lose patience.
-TEST_F(SlipTest, ASecondChanceLastsLongerThanAMoment) {
+/// Food burns while the last customer is about to run out of patience.
+TEST_F(SlipTest, ASecondChanceRestoresPatience) {
   boosterCount(Booster::SecondChance) = 1;
   open(levelWith(&LevelEntry::UseBurn), 3);
   const Customers& guests = kitchen->customers();
@@ -164,14 +164,14 @@ TEST_F(SlipTest, TeaStaysInTheGlassThatIsBeingFilled) {
   EXPECT_EQ(served.phase(), Place::Phase::Free);
 }
 
-TEST_F(SlipTest, BoostersComeBackIfTheGameEndsBeforeTheFirstDish) {
+TEST_F(SlipTest, BoostersAreReturnedIfTheGameEndsBeforeTheFirstDish) {
   const int level = 33;
   boosterCount(Booster::BurnProof) = 3;
   settings().flush();
   boosterCount(Booster::BurnProof) -= 1;  // as the level dialog does
   open(level);
   const auto& unlocks = kitchen->table().unlocks;
-  ASSERT_TRUE(std::ranges::count(unlocks, level, &Unlock::level)) << "the level brings something";
+  ASSERT_TRUE(std::ranges::count(unlocks, level, &Unlock::level)) << "the level must unlock something";
   start();
   EXPECT_EQ(boosterCount(Booster::BurnProof), 3);
 }

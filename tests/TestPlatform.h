@@ -5,8 +5,8 @@
 
 #include "engine/Platform.h"
 
-/// The world outside as a test wants it: the clock stands where it is put, and whatever the game asks for is
-/// written down and answered at once.
+/// A platform under the control of a test: the clock stands still unless the test sets it, and what the game asks for
+/// is recorded instead of carried out.
 class TestPlatform : public Platform, public StaticCalls, public AdNetwork {
  public:
   LocalTime time{.day = 15, .hour = 12};
@@ -35,7 +35,7 @@ class TestPlatform : public Platform, public StaticCalls, public AdNetwork {
   void show(const std::string& placement) override { calls.push_back("show " + placement); }
   void setListener(AdListener* listener) override { this->listener = listener; }
 
-  /// Lets the player watch the video that the game asked for, to its end.
+  /// Acts as if the player had watched the requested video to its end.
   void watchVideo() {
     listener->onAdShown("rewarded");
     listener->onRewardEarned("rewarded", "coins", 1);

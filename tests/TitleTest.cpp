@@ -11,7 +11,7 @@ namespace {
 
 enum Tag { FirstChooser = 1, SecondChooser };
 
-/// The game from its start, with bare screens in the place of the world choosers.
+/// Fixture that launches the whole game, with empty screens in place of the world choosers.
 class TitleTest : public GameTest {
  protected:
   TitleTest() {
@@ -51,14 +51,14 @@ TEST_F(TitleTest, LeadsToTheChooserOfTheFurthestSet) {
   EXPECT_EQ(stage().scene()->tag, SecondChooser);
 }
 
-TEST_F(TitleTest, WideWindowsNarrowFramedThings) {
+TEST_F(TitleTest, WideWindowsNarrowNodesThatKeepTheirShape) {
   for (const auto& [ratio, scale] : {std::pair{1920 / 1080.0f, 0.8f}, {2.0f, 0.65f}, {2340 / 1080.0f, 0.65f}}) {
     launch(ratio);
     EXPECT_EQ(stage().narrowing, scale);
   }
 }
 
-TEST_F(TitleTest, WaitsUntilThePlayerKnowsThatThereIsNoConnection) {
+TEST_F(TitleTest, WaitsWhileTheNoConnectionPopupIsOpen) {
   platform_.connected = false;
   platform_.updateText = "Never shown without a connection";
   launch();
@@ -79,7 +79,7 @@ TEST_F(TitleTest, WaitsUntilThePlayerKnowsThatThereIsNoConnection) {
   EXPECT_EQ(stage().scene()->tag, FirstChooser);
 }
 
-TEST_F(TitleTest, TellsOfAnUpdateAndOpensItsPage) {
+TEST_F(TitleTest, AnnouncesAnUpdateAndOpensItsPage) {
   platform_.updateText = "Three new desserts!";
   for (const std::string answer : {"Setting_Close.png", "Escape", "Update_Continue.png"}) {
     launch();
@@ -124,7 +124,7 @@ TEST_F(TitleTest, DrawsThreeTasksOnceADay) {
   EXPECT_EQ(drawn(), (std::set<int>{1, 2, 3, 4, 5, 6, 7, 8}));
 }
 
-TEST_F(TitleTest, TheQuitPopupEndsTheGameOrGoes) {
+TEST_F(TitleTest, TheQuitPopupEndsTheGameOrCloses) {
   Screen* chooser = showScene<Screen>();
   chooser->add<Quit_Game_Popup>();
   play(1.1f);

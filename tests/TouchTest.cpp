@@ -81,10 +81,10 @@ TEST_F(TouchTest, OneSwitchLocksAllInput) {
   play(0.1f);
   stage().inputOn = true;
   stage().release({200, 200});
-  EXPECT_EQ(take(), "padx") << "also if it is over before the touch";
+  EXPECT_EQ(take(), "padx") << "even if the lock ends before the touch does";
 }
 
-TEST_F(TouchTest, AFingerThatSlidesOffAButtonHasNotTappedIt) {
+TEST_F(TouchTest, SlidingOffAButtonDoesNotTapIt) {
   root->add<Button>("Setting_Close.png", Vec2{500, 300}, [this] { heard += "tapped"; });
   stage().press({500, 300});
   stage().drag({700, 300});
@@ -102,16 +102,16 @@ TEST_F(TouchTest, ASecondPressEndsTheFirst) {
   EXPECT_EQ(take(), "onextwo");
 }
 
-TEST_F(TouchTest, TheBackKeyBelongsToWhatLiesOnTop) {
+TEST_F(TouchTest, TheBackKeyGoesToTheTopmostLayer) {
   Listener* popup = root->add<Listener>(heard, "b");
   popup->z = 1;
-  popup->add<Layer>();  // only holds its things together
+  popup->add<Layer>();  // a plain group, which hears neither touches nor keys
   root->add<Listener>(heard, "c");
   stage().pressBackKey();
   EXPECT_EQ(take(), "bk");
   popup->backKeyOn = false;
   stage().pressBackKey();
-  EXPECT_EQ(take(), "") << "what lies below doesn't get it either";
+  EXPECT_EQ(take(), "") << "the layers below don't get it either";
   popup->remove();
   stage().pressBackKey();
   EXPECT_EQ(take(), "ck");
@@ -124,7 +124,7 @@ TEST_F(TouchTest, AScrollViewTakesOverASlidingFinger) {
   tap({300, 100});
   EXPECT_EQ(take(), "in");
   tap({700, 100});
-  EXPECT_EQ(take(), "a") << "what lies outside the view can't be touched";
+  EXPECT_EQ(take(), "a") << "nothing outside the view can be touched";
   stage().press({300, 100});
   stage().drag({295, 100});
   stage().drag({100, 100});
@@ -132,14 +132,14 @@ TEST_F(TouchTest, AScrollViewTakesOverASlidingFinger) {
   EXPECT_EQ(take(), "inx");
   EXPECT_NEAR(view->percent(), 100.0f * 200 / 600, 1);
   view->bring(*view->inner->children().back(), 400);
-  EXPECT_FLOAT_EQ(view->inner->position.x, -300) << "the thing at 700 now stands at 400";
+  EXPECT_FLOAT_EQ(view->inner->position.x, -300) << "the node at 700 is now at 400";
   tap({400, 100});
   EXPECT_EQ(take(), "out");
 }
 
-TEST_F(TouchTest, AScrollViewGlidesOnAsFastAsTheFingerLeftIt) {
+TEST_F(TouchTest, AScrollViewGlidesOnAtTheSpeedOfTheFinger) {
   auto* view = root->add<ScrollView>(Size{400, 200}, Size{4000, 200}, ScrollView::Along::X);
-  // A mouse tells several moves a frame.
+  // A mouse reports several moves per frame.
   const auto slide = [&](int frames, int moves) {
     view->jumpTo(0);
     float x = 390;

@@ -11,7 +11,7 @@ constexpr const char* BuyButton = "SF_upgrade_popupBtn.png";
 constexpr const char* CloseButton = "Setting_Close.png";
 constexpr const char* BackButton = "SF_Back.png";
 
-/// The upgrade screen of a world, played with taps. Behind its back button lies a bare map.
+/// Fixture with the upgrade screen of a world, operated by taps. Its back button leads to an empty screen.
 class UpgradeTest : public GameTest {
  protected:
   UpgradeTest() {
@@ -27,7 +27,7 @@ class UpgradeTest : public GameTest {
   }
   void open(int world) { open(doors().upgradeScreens[world]()); }
 
-  /// Taps a card, by its number from 1.
+  /// Taps the card with this number, counted from 1.
   void tapCard(size_t number) {
     tapOn(*screen->cards()[number - 1]);
     play(0.5f);
@@ -60,7 +60,7 @@ class EveryUpgradeTest : public UpgradeTest, public testing::WithParamInterface<
 
 INSTANTIATE_TEST_SUITE_P(World, EveryUpgradeTest, testing::Range(1, WorldCount + 1));
 
-TEST_P(EveryUpgradeTest, TheTableFitsAFreshStore) {
+TEST_P(EveryUpgradeTest, TheTableMatchesAFreshStore) {
   open(GetParam());
   ASSERT_EQ(screen->table().places.size(), screen->table().items.size());
   std::set<std::string> keys;
@@ -90,7 +90,7 @@ TEST_P(EveryUpgradeTest, CoinsBuyEveryStepOfEveryItem) {
       fillPurse(item.prices[step], 7);
       tapCard(number);
       tapButton(BuyButton);
-      start();  // whatever isn't on the disk is lost
+      start();  // loses whatever wasn't written to the disk
       EXPECT_EQ(settings().getInt(item.value.key), item.value.steps[step + 1]);
       for (const UpgradeValue& value : item.also) EXPECT_EQ(settings().getInt(value.key), value.steps[step + 1]);
       EXPECT_EQ(game().TotalCoin, step + 1 == item.prices.size() ? item.rebate : 0);
@@ -119,7 +119,7 @@ TEST_F(UpgradeTest, DiamondsMakeUpForMissingCoins) {
     EXPECT_EQ(cardShows(1, "SF_Upgrade_BlackBtn.png"), purse.coins < 1500);
     tapCard(1);
     EXPECT_EQ(find("SF_Upgrade_Popup_Ruby.png") != nullptr, purse.coins <= 1480)
-        << "it tells the diamonds that are needed";
+        << "it shows how many diamonds are needed";
     tapButton(BuyButton);
     EXPECT_EQ(findText("Buy it with coins\nand diamonds?") != nullptr, purse.offered);
     if (purse.offered) {
@@ -131,7 +131,7 @@ TEST_F(UpgradeTest, DiamondsMakeUpForMissingCoins) {
     EXPECT_EQ(game().TotalCoin, bought ? 0 : purse.coins);
     EXPECT_EQ(game().TotalRuby, purse.diamondsLeft);
     EXPECT_FALSE(find(BuyButton)) << "the popups are gone";
-    EXPECT_EQ(cardShows(5, "SF_Upgrade_BlackBtn.png"), game().TotalCoin < 900) << "its price is checked anew";
+    EXPECT_EQ(cardShows(5, "SF_Upgrade_BlackBtn.png"), game().TotalCoin < 900) << "its price is checked again";
   }
 }
 
@@ -145,7 +145,7 @@ TEST_F(UpgradeTest, QuickTapsBuyOnce) {
     tap(place);
     play(0.35f);
   }
-  EXPECT_EQ(game().TotalCoin, 5000 - 300) << "another item lies under the button";
+  EXPECT_EQ(game().TotalCoin, 5000 - 300) << "the item under the button must not be bought as well";
 }
 
 TEST_F(UpgradeTest, AnOfferCanBeDeclined) {
@@ -160,7 +160,7 @@ TEST_F(UpgradeTest, AnOfferCanBeDeclined) {
   EXPECT_EQ(settings().getInt("CV_Soup_FryTime"), 6);
 }
 
-TEST_F(UpgradeTest, ALockedItemTellsItsLevel) {
+TEST_F(UpgradeTest, ALockedItemShowsItsLevel) {
   fillPurse(100000, 0);
   open(3);
   EXPECT_FALSE(cardShows(12, "SF_Upgrade_BlueBtn.png")) << "it has no price yet";
@@ -190,14 +190,14 @@ TEST_F(UpgradeTest, TheFirstVisitLeadsThroughAPurchase) {
   fillPurse(200, 0);
   open(1);
   tapCard(5);
-  EXPECT_FALSE(find(BuyButton)) << "only the kachori answers";
+  EXPECT_FALSE(find(BuyButton)) << "only the kachori can be tapped";
   tapButton(BackButton);
   EXPECT_FALSE(onMap());
 
   tapCard(6);
   stage().pressBackKey();
   tapButton(CloseButton);
-  ASSERT_TRUE(find(BuyButton)) << "there is no way out but to buy";
+  ASSERT_TRUE(find(BuyButton)) << "the only way out is to buy";
   tapButton(BuyButton);
   EXPECT_EQ(settings().getInt("PlainKachori_Coin"), 7);
 
@@ -206,7 +206,7 @@ TEST_F(UpgradeTest, TheFirstVisitLeadsThroughAPurchase) {
   game().fit(3);
   play(0.1f);
   const Rect veil = find("IndicationBG.png")->box();
-  EXPECT_GE(veil.x + veil.width, Stage::Width) << "also a very wide window is dark up to its edge";
+  EXPECT_GE(veil.x + veil.width, Stage::Width) << "even a very wide window is dark up to its edge";
   tapButton(BackButton);
   EXPECT_TRUE(onMap());
   EXPECT_FALSE(game().indicationShown);
@@ -226,8 +226,8 @@ TEST_F(UpgradeTest, TheFirstVisitNeverTrapsAPlayerWhoCannotBuy) {
   EXPECT_TRUE(leaves());
 }
 
-/// Rows as only later worlds have them.
-TEST_F(UpgradeTest, ATableMayHaveOddRows) {
+/// An item may wait for several locks, change several values and have a rebate.
+TEST_F(UpgradeTest, AnItemMayHaveSeveralLocksAndValues) {
   using namespace UpgradeIcon;
   static const KitchenTable kitchen{.unlocks = {{488, "Odd_UnLock"}, {504, "Odd_Too_UnLock"}, {510, "Other_UnLock"}}};
   static const UpgradeTable Odd{
@@ -254,7 +254,7 @@ TEST_F(UpgradeTest, ATableMayHaveOddRows) {
   open(std::make_unique<UpgradeScreen>(Odd));
   tapCard(1);
   EXPECT_TRUE(findText("Flavours"));
-  EXPECT_TRUE(findText("10")) << "the second row tells coins, not seconds";
+  EXPECT_TRUE(findText("10")) << "the second row shows coins, not seconds";
   tapButton(BuyButton);
   EXPECT_EQ(game().TotalCoin, 3100);
   tapCard(1);

@@ -9,7 +9,7 @@
 
 namespace {
 
-/// A player at level 15 who comes back every day, starts the game anew and collects all that it gives.
+/// Fixture for a player at level 15 who restarts the game every day and collects everything that it gives.
 class WeekTest : public GameTest {
  protected:
   WeekTest() {
@@ -31,7 +31,7 @@ class WeekTest : public GameTest {
   void visitMap() {
     stage().replace(levelMap());
     play(6);
-    closePopup();  // the next level
+    closePopup();  // the dialog of the next level
   }
 
   void openTasks() {
@@ -44,7 +44,7 @@ class WeekTest : public GameTest {
     play(1);
   }
 
-  /// Swaps the tasks that were paid on another day for new ones.
+  /// Swaps the tasks that were claimed on another day for new ones.
   void swapPaidTasks() {
     openTasks();
     while (find("DT_Button_3.png")) {
@@ -103,7 +103,7 @@ TEST_F(WeekTest, EveryDayPaysExactlyOnce) {
     int diamonds;
   } Days[] = {
       {29, 100, 0}, {30, 250, 0}, {31, 600, 0}, {1, 0, 25}, {2, 1000, 0}, {3, 100, 0}, {4, 250, 0},
-      {3, 600, 0},  // the clock was set back: another day is another day
+      {3, 600, 0},  // the clock was set back, which counts as a new day
   };
   for (const auto& [day, coins, diamonds] : Days) {
     SCOPED_TRACE("on the " + std::to_string(day) + ".");
@@ -119,7 +119,7 @@ TEST_F(WeekTest, EveryDayPaysExactlyOnce) {
     finishTasks();
     claimTasks();
     claimCupcakes();
-    // All of it again on the same day, also after a restart.
+    // Claiming again on the same day gives nothing, not even after a restart.
     claimTasks();
     comeBack();
     visitMap();

@@ -9,7 +9,7 @@
 
 namespace {
 
-/// Counts the time that it plays.
+/// Adds up the time during which the stage plays.
 class Watch : public Layer {
  public:
   explicit Watch(float& played) : played_(played) { every(0, &Watch::count); }
@@ -27,8 +27,8 @@ void tell(Uint32 type, Uint8 event = 0) {
   SDL_PushEvent(&told);
 }
 
-/// A window without a screen, whose desktop is this test.
-TEST_F(GameTest, TheWindowStandsStillWhileThePlayerIsInAnotherOne) {
+/// The window has no real screen, and the test sends it the events of a desktop.
+TEST_F(GameTest, TheGamePausesWhileItsWindowIsInactive) {
   setenv("SDL_VIDEODRIVER", "dummy", 1);
   float played = 0;
   showScene<Watch>(played);
@@ -50,10 +50,10 @@ TEST_F(GameTest, TheWindowStandsStillWhileThePlayerIsInAnotherOne) {
   }
   unsetenv("SDL_VIDEODRIVER");
   EXPECT_GT(played, 0.4f);
-  EXPECT_LT(played, 1.2f) << "it was away for 1.2 of 2 seconds";
+  EXPECT_LT(played, 1.2f) << "the window was inactive for 1.2 of 2 seconds";
 }
 
-/// Remembers where fingers were lifted.
+/// Records where fingers are lifted.
 class Ground : public Layer {
  public:
   explicit Ground(std::vector<float>& lifted) : lifted_(lifted) { hearsTouches = true; }
@@ -63,7 +63,7 @@ class Ground : public Layer {
   std::vector<float>& lifted_;
 };
 
-TEST_F(GameTest, TheTapsOfTwoHandsCountEvenIfTheyOverlap) {
+TEST_F(GameTest, OverlappingTapsOfTwoFingersBothCount) {
   setenv("SDL_VIDEODRIVER", "dummy", 1);
   std::vector<float> lifted;
   showScene<Ground>(lifted);

@@ -18,7 +18,7 @@ namespace {
 constexpr float Frame = 1.0f / 30;
 constexpr float BetweenLooks = 0.5f;
 
-/// What to tap in a popup: the first of these that is there.
+/// The buttons to tap in popups. If a popup has several, the first one in this list is tapped.
 constexpr const char* Answers[] = {
     "SS_Booster_PriceButtonFree.png", "LCS_GreatBtn.png",         "SF_Challenge_Failed_TryAgain.png",
     "PAD_Claim.png",                  "RS_TaptoContinue.png",     "SF_upgrade_popupBtn.png",
@@ -26,7 +26,6 @@ constexpr const char* Answers[] = {
     "Reward_KeyFind_FindCapBtn2.png", "LevelStart_Play.png",      "Setting_Close.png",
 };
 
-/// The popup that lies on top of everything, or nothing.
 Popup* topPopup(Node& screen) {
   Popup* top = nullptr;
   for (const auto& child : screen.children()) {
@@ -38,7 +37,7 @@ Popup* topPopup(Node& screen) {
   return above ? above : top;
 }
 
-/// Whether something on the shelf of a world can be had for the player's coins.
+/// Returns whether the player has enough coins for any upgrade of a world.
 bool canBuy(int world) {
   return std::ranges::any_of(shelfOf(world).items, [](const UpgradeItem& item) {
     return !item.complete() && !item.locked() && item.price() <= game().TotalCoin;
@@ -82,7 +81,7 @@ void Traveller::look() {
   }
 }
 
-/// Taps what the veil of a lesson leaves bright, or anywhere where that is asked for.
+/// Taps the spot that a lesson lights up, or its "Tap to continue". Returns false if there is no lesson to follow.
 bool Traveller::followLesson() const {
   Node& scene = *stage().scene();
   const auto asks = [](Label& label) { return label.text() == "Tap to continue"; };
@@ -120,7 +119,8 @@ void Traveller::shop() {
   tapOn(*find(screen, "SF_Back.png"));
 }
 
-/// A map opens the next dialog by itself, unless only a full reward box is left, or a new world waits on the chooser.
+/// A map usually opens the next dialog by itself. If it doesn't, the reward box is full, or the next level is in
+/// another world, which has to be chosen on the world chooser.
 void Traveller::useMap() {
   auto& map = dynamic_cast<LevelMap&>(*stage().scene());
   const WorldSet& set = selectedWorldSet();
@@ -135,7 +135,7 @@ void Traveller::useMap() {
   }
 }
 
-/// The newest world is the last one without a lock.
+/// Opens the newest world, which is the last one without a lock.
 void Traveller::chooseWorld() const {
   const WorldSet& set = selectedWorldSet();
   const std::string tile = &set == &FirstWorldSet ? "MLS_Level_" : "MLS2_Level_";

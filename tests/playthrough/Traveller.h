@@ -2,11 +2,11 @@
 
 #include "tests/AutoPlayer.h"
 
-/// Somebody who goes from the title screen through the whole game with taps alone: maps, dialogs, gift boxes, lessons,
-/// upgrades and kitchens. Looks only at what can be seen.
+/// An automatic player that starts on the title screen and goes through the whole game with taps and the back key:
+/// maps, dialogs, gift boxes, lessons, upgrades and kitchens.
 class Traveller {
  public:
-  /// Lets time pass on the stage, and taps now and then.
+  /// Plays for `seconds`, and advances the stage meanwhile.
   void go(float seconds);
 
  private:
@@ -19,5 +19,5 @@ class Traveller {
   void chooseWorld() const;
 
   AutoPlayer cook_{{.secondsPerTap = 0.6f}};
-  float pause_ = 0;  // until the next look
+  float pause_ = 0;  // seconds until the next look at the screen
 };

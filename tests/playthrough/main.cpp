@@ -1,5 +1,5 @@
-// Plays all levels of all worlds, on all cores, and tells how that went: ./test levels
-// With numbers behind it, only those worlds: ./test levels 3 9
+// Plays all levels of all worlds on all cores, and reports the results: ./test levels
+// Numbers select worlds: ./test levels 3 9
 
 #include <signal.h>
 #include <sys/mman.h>
@@ -38,7 +38,7 @@ constexpr unsigned MostTimes = 5;
 
 const struct Player {
   const char* name;
-  unsigned times;  // that they play each world
+  unsigned times;  // how often each world is played
   Skill skill;
   std::span<const Slip> slips{};
 } Players[] = {
@@ -47,8 +47,8 @@ const struct Player {
     {"quick",    1, {.secondsPerTap = 0.5f, .cooksAhead = true}},
     {"careless", 1, {}, AllSlips},
 };
-const Player& Beginner = Players[0];  // for whom the ways to the caps are made
-const Player& Steady = Players[1];    // and for whom all else
+const Player& Beginner = Players[0];  // sets the goals of the tiers on the way to the caps
+const Player& Steady = Players[1];    // sets the goals of all other tiers
 const Player& Careless = Players[3];  // plays to find out whether every level ends
 
 constexpr int MostTiers = 90;
@@ -62,14 +62,14 @@ struct Trip {
   Played played[MostTiers];
 };
 
-/// How far somebody came who set out on the title screen and only taps.
+/// How far the `Traveller` got from the title screen.
 struct Road {
   int level;  // the last one that opened
   float seconds;
   bool arrived;
 };
 
-/// What all processes see. There is one game in a process, so the players get one each.
+/// Memory that all processes share. A process can play only one game at a time, so each core gets its own.
 struct Board {
   std::atomic<size_t> next;
   size_t count;
@@ -78,7 +78,6 @@ struct Board {
   Trip trips[WorldCount * std::size(Players) * MostTimes];
 };
 
-/// Starts a new game and does something in it.
 void inNewGame(unsigned seed, const std::function<void()>& play) {
   const auto folder = std::filesystem::temp_directory_path() / ("twenty-tables-" + std::to_string(getpid()));
   {
@@ -92,7 +91,7 @@ void inNewGame(unsigned seed, const std::function<void()>& play) {
   std::filesystem::remove_all(folder);
 }
 
-/// In the first worlds lessons unlock them.
+/// Gives the player plenty of boosters. In the first two worlds they stay locked until their lessons.
 void giveBoosters(int world) {
   for (int booster = 1; booster <= 9; ++booster) boosterCount(Booster{booster}) = 1000;
   if (world > 2) unlockAllBoosters();
@@ -106,7 +105,7 @@ void travel(Trip& trip) {
   });
 }
 
-/// Goes on until the last cap has opened the last box, or until no cap has been won for hours.
+/// Plays until the last cap has opened the last reward box, or until no cap has been won for two hours of game time.
 void travel(Road& road) {
   inNewGame(1, [&road] {
     constexpr float Step = 60;
@@ -126,7 +125,7 @@ void travel(Road& road) {
   });
 }
 
-/// Lets as many processes as there are cores make one trip after the other. Answers whether all went well.
+/// Makes all trips, with one process for each core. Returns false if any of them failed.
 bool travelAll(Board& board) {
   const unsigned cores = std::max(1u, std::thread::hardware_concurrency());
   for (unsigned core = 0; core < cores; ++core) {
@@ -143,7 +142,7 @@ bool travelAll(Board& board) {
   return fine;
 }
 
-/// What one kind of player did in a world, all times together.
+/// The results of one kind of player in a world, over all trips.
 struct Sum {
   struct {
     int played = 0;
@@ -175,8 +174,8 @@ struct Sum {
     loss.onTheWay = one.onTheWay;
   }
 
-  /// What the levels promise: a steady player hardly ever loses, a beginner gets to every cap in a few attempts, and
-  /// nobody waits for ever.
+  /// Returns whether the levels are fair: a steady player hardly ever loses, a beginner gets every cap within a few
+  /// attempts, and no level gets stuck.
   bool fair(const Player& player) const {
     if (stuck > 0) return false;
     if (&player == &Beginner) return std::ranges::none_of(lost | std::views::values, isWall);
@@ -186,7 +185,7 @@ struct Sum {
            shortest > 30 && longest < 300;
   }
 
-  /// Whether beginners get no further there.
+  /// Returns whether beginners can't get past a tier: they have to win it, and lose every time.
   static bool isWall(const Loss& loss) { return loss.onTheWay && loss.times == Beginner.times; }
 };
 
@@ -212,14 +211,14 @@ void report(int world, const Player& player, const Sum& sum) {
   if (!sum.fair(player)) std::printf("%16s That is too hard, too short or too long.\n", "");
 }
 
-/// Writes down what most beginners reach, and what a steady player does: coins, dishes and thumbs. The goals are made
-/// of it: copy it to assets/levels/reached.txt when orders or kitchens have changed.
+/// Writes the coins, dishes and thumbs that most beginners and a steady player reach on each tier to build/reached.txt.
+/// The goals of the levels are a share of these. After a change of orders or kitchens, copy the file to assets/levels/.
 void writeReached(const Board& board) {
-  using Counts = std::array<std::vector<int>, 3>;  // one each time
+  using Counts = std::array<std::vector<int>, 3>;  // one for each trip
   std::map<std::array<int, 2>, std::map<const Player*, Counts>> tiers;  // by level and tier
   for (const Trip& trip : std::span(board.trips, board.count)) {
     for (const Played& one : std::span(trip.played, trip.tiers)) {
-      // Where a rule was broken too early, nobody knows.
+      // A broken rule cut the level short, so the counts say nothing about what can be reached.
       if (!one.whole) continue;
       Counts& counts = tiers[{one.level, one.tier}][trip.player];
       for (size_t goal = 0; goal < counts.size(); ++goal) counts[goal].push_back(one.counts[goal]);
