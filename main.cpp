@@ -46,11 +46,11 @@ std::filesystem::path dataFolder() {
   fail("Your progress can't be stored, because neither XDG_DATA_HOME nor HOME names a folder for it.");
 }
 
-void hangDoors() {
-  openPopups(doors());
-  openMaps(doors());
-  openShop(doors());
-  openWorlds(doors());
+void registerDoors() {
+  registerPopups(doors());
+  registerMaps(doors());
+  registerShop(doors());
+  registerWorlds(doors());
 }
 
 }  // namespace
@@ -59,7 +59,7 @@ int main(int count, char** options) {
   try {
     const WindowSize size = readOptions(count, options);
     const std::filesystem::path data = dataFolder();
-    hangDoors();
+    registerDoors();
     readAhead(ASSETS_DIR, MainScreen::largePictures());
     DesktopPlatform platform(AppActivityClassName);
     Window window("Twenty Tables", size.width, size.height);

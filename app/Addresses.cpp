@@ -4,9 +4,9 @@
 
 namespace {
 
-std::string setting(const char* name, const char* otherwise) {
+std::string setting(const char* name, const char* fallback) {
   const char* value = std::getenv(name);
-  return value ? value : otherwise;
+  return value ? value : fallback;
 }
 
 }  // namespace

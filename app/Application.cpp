@@ -18,7 +18,7 @@ Application::Application(float ratio) {
   restoreVolumes();
   audio().playMusic("Cooking_BGMusic.wav");
   stage().replace(std::make_unique<MainScreen>());
-  stage().hang(std::make_unique<StoreNotice>());
+  stage().showNotice(std::make_unique<StoreNotice>());
 }
 
 /// Nodes with `keepsShape` adapt by themselves. Only a screen whose layout differs in a wide window has to be told.

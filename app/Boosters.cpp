@@ -4,13 +4,13 @@
 
 namespace {
 
-struct Keeping {
+struct BoosterInfo {
   const char* name;
   StoredInt GameState::*count;
   const char* unlock = nullptr;  // key in the store
 };
 
-constexpr std::array<Keeping, 9> Boosters{{
+constexpr std::array<BoosterInfo, 9> Boosters{{
     {"Add Customers", &GameState::TotalAddCustomerBooster},
     {"Add Time",      &GameState::TotalAddTimeBooster},
     {"Second Chance", &GameState::TotalAddSecondChanceBooster},
@@ -22,27 +22,27 @@ constexpr std::array<Keeping, 9> Boosters{{
     {"Cupcake",       &GameState::TotalCandyBooster,       "LoliPopBooster_UnLock"},
 }};
 
-const Keeping& keeping(Booster booster) { return Boosters[static_cast<int>(booster) - 1]; }
+const BoosterInfo& infoOf(Booster booster) { return Boosters[static_cast<int>(booster) - 1]; }
 
 }  // namespace
 
-const char* nameOf(Booster booster) { return keeping(booster).name; }
+const char* nameOf(Booster booster) { return infoOf(booster).name; }
 
 std::string iconOf(Booster booster) { return "SS_Icon_Item" + std::to_string(static_cast<int>(booster)) + ".png"; }
 
-StoredInt& boosterCount(Booster booster) { return game().*keeping(booster).count; }
+StoredInt& boosterCount(Booster booster) { return game().*infoOf(booster).count; }
 
 bool boosterUnlocked(Booster booster) {
-  const char* key = keeping(booster).unlock;
+  const char* key = infoOf(booster).unlock;
   return !key || settings().getBool(key);
 }
 
 void unlockBooster(Booster booster) {
-  if (const char* key = keeping(booster).unlock) settings().setBool(key, true);
+  if (const char* key = infoOf(booster).unlock) settings().setBool(key, true);
 }
 
 void unlockAllBoosters() {
-  for (const Keeping& each : Boosters) {
+  for (const BoosterInfo& each : Boosters) {
     if (each.unlock) settings().setBool(each.unlock, true);
   }
 }

@@ -43,18 +43,18 @@ const DailyTaskKind* dailyTaskIn(int slot) {
 
 int countOf(const DailyTaskKind& kind) { return settings().getInt(kind.counter); }
 
-int drawableDailyTasks() {
+int availableDailyTasks() {
   const bool all = settings().getInt(FirstWorldSet.openLevel) >= AllKindsFromLevel;
   return all ? static_cast<int>(DailyTaskKinds.size()) : KindsBefore;
 }
 
-void drawDailyTasks() {
+void pickDailyTasks() {
   const int today = platform().localTime().day;
   if (settings().getInt("DCTodayDate") == today) return;
   settings().setInt("DCTodayDate", today);
   settings().setInt("DCCounter", settings().getInt("DCCounter") + 1);
   settings().setBool("GiftBoxOpen", false);
-  std::vector<int> kinds(drawableDailyTasks());
+  std::vector<int> kinds(availableDailyTasks());
   std::iota(kinds.begin(), kinds.end(), 1);
   std::shuffle(kinds.begin(), kinds.end(), engine().random);
   for (size_t i = 0; i < kinds.size(); ++i) settings().setInt(kindKey(static_cast<int>(i) + 1), kinds[i]);
@@ -87,7 +87,7 @@ void claimDailyTask(int slot) {
 
 bool isClaimed(int slot) { return settings().getBool(claimedKey(slot)); }
 
-void redrawDailyTask(int slot) {
+void replaceDailyTask(int slot) {
   const auto takenElsewhere = [slot](int number) {
     for (int other = 1; other <= DailyTaskSlots; ++other) {
       if (other != slot && settings().getInt(kindKey(other)) == number) return true;
@@ -95,11 +95,11 @@ void redrawDailyTask(int slot) {
     return false;
   };
   int number = 0;
-  do number = randomInt(1, drawableDailyTasks());
+  do number = randomInt(1, availableDailyTasks());
   while (takenElsewhere(number));
   settings().setInt(kindKey(slot), number);
   settings().setBool(claimedKey(slot), false);
   refreshDailyTasks();
 }
 
-bool dailyGiftWaits() { return isClaimed(1) && isClaimed(2) && isClaimed(3) && !settings().getBool("GiftBoxOpen"); }
+bool isDailyGiftReady() { return isClaimed(1) && isClaimed(2) && isClaimed(3) && !settings().getBool("GiftBoxOpen"); }

@@ -28,21 +28,21 @@ const DailyTaskKind* dailyTaskIn(int slot);
 int countOf(const DailyTaskKind& kind);
 
 /// Returns how many of DailyTaskKinds, from the first one on, can be drawn at the player's current level.
-int drawableDailyTasks();
+int availableDailyTasks();
 
 /// Draws today's tasks and starts counting them. Does nothing if they have already been drawn.
-void drawDailyTasks();
+void pickDailyTasks();
 
 /// Starts counting today's unfinished tasks and stops counting finished ones. Returns whether any is finished.
 /// The `counting` flags aren't saved, so screens call this when they open.
 bool refreshDailyTasks();
 
 /// Pays for the task in `slot` if it is finished, resets its count and marks the slot as claimed. Must not be called
-/// for a claimed slot. A slot stays claimed until redrawDailyTask(), even when a new day puts another task there.
+/// for a claimed slot. A slot stays claimed until replaceDailyTask(), even when a new day puts another task there.
 void claimDailyTask(int slot);
 bool isClaimed(int slot);
 /// Puts a random task that no other slot holds into a claimed slot. It may be the same task again.
-void redrawDailyTask(int slot);
+void replaceDailyTask(int slot);
 
 /// Returns whether the player can open today's gift, which takes three claimed tasks.
-bool dailyGiftWaits();
+bool isDailyGiftReady();

@@ -40,13 +40,13 @@ constexpr Key Keys[] = {
 };
 
 /// Thrown for an error in the entry that is being parsed.
-struct Wrong {
+struct EntryError {
   std::string key;
   std::string what;
 };
 
 /// Returns the number that follows `beginning` in `key`, such as 12 in "Customer_12", or 0 if there is none.
-int numberBehind(std::string_view beginning, std::string_view key) {
+int numberAfter(std::string_view beginning, std::string_view key) {
   int number = 0;
   if (key.starts_with(beginning)) std::from_chars(key.data() + beginning.size(), key.data() + key.size(), number);
   return number;
@@ -55,22 +55,22 @@ int numberBehind(std::string_view beginning, std::string_view key) {
 Order readOrder(const Map::Entry& customer) {
   Order order;
   for (const Map::Entry& item : customer.map()) {
-    const int place = numberBehind("Item_", item.key);
+    const int place = numberAfter("Item_", item.key);
     if (place < 1 || place > 3 || !item.isNumber()) {
-      throw Wrong{std::string(customer.key), "holds more than \"Item_1\" to \"Item_3\""};
+      throw EntryError{std::string(customer.key), "holds more than \"Item_1\" to \"Item_3\""};
     }
     order.items[place - 1] = item.number();
     ++order.size;
   }
   for (int i = 0; i < order.size; ++i) {
-    if (order.items[i] <= 0) throw Wrong{std::string(customer.key), "has a gap between its items"};
+    if (order.items[i] <= 0) throw EntryError{std::string(customer.key), "has a gap between its items"};
   }
   return order;
 }
 
 void readKey(const Map::Entry& entry, const Key& key, LevelEntry& level) {
   if (key.flag ? !entry.isFlag() : !entry.isNumber()) {
-    throw Wrong{key.name, key.flag ? "is neither true nor false" : "is no whole number"};
+    throw EntryError{key.name, key.flag ? "is neither true nor false" : "is no whole number"};
   }
   if (key.flag) level.*key.flag = entry.flag();
   if (key.number) level.*key.number = entry.number();
@@ -80,8 +80,10 @@ LevelEntry readLevel(const Map& map, bool hasClock) {
   LevelEntry level;
   unsigned seen = 0;
   for (const Map::Entry& entry : map) {
-    if (const int customer = numberBehind("Customer_", entry.key)) {
-      if (customer < 1 || customer > MostCustomers) throw Wrong{std::string(entry.key), "is more than a kitchen holds"};
+    if (const int customer = numberAfter("Customer_", entry.key)) {
+      if (customer < 1 || customer > MostCustomers) {
+        throw EntryError{std::string(entry.key), "is more than a kitchen holds"};
+      }
       if (customer > static_cast<int>(level.customers.size())) level.customers.resize(customer);
       level.customers[customer - 1] = readOrder(entry);
       continue;
@@ -93,19 +95,19 @@ LevelEntry readLevel(const Map& map, bool hasClock) {
     }
   }
   for (const Key& key : Keys) {
-    if (!(seen >> (&key - Keys) & 1) && (hasClock || !key.ofClock)) throw Wrong{key.name, "is missing"};
+    if (!(seen >> (&key - Keys) & 1) && (hasClock || !key.ofClock)) throw EntryError{key.name, "is missing"};
   }
-  if (level.TotalGetCoin < 1) throw Wrong{"TotalGetCoin", "is less than 1"};
-  if (level.TotalCustomer < 1) throw Wrong{"TotalCustomer", "is less than 1"};
+  if (level.TotalGetCoin < 1) throw EntryError{"TotalGetCoin", "is less than 1"};
+  if (level.TotalCustomer < 1) throw EntryError{"TotalCustomer", "is less than 1"};
   level.customers.resize(level.TotalCustomer);
   for (int i = 0; i < level.TotalCustomer; ++i) {
-    if (level.customers[i].size == 0) throw Wrong{"Customer_" + std::to_string(i + 1), "is missing or empty"};
+    if (level.customers[i].size == 0) throw EntryError{"Customer_" + std::to_string(i + 1), "is missing or empty"};
   }
   return level;
 }
 
 /// Returns the first <dict> element in `text`, from its opening to its closing tag, or nothing if it is incomplete.
-std::string_view mapIn(std::string_view text) {
+std::string_view firstDict(std::string_view text) {
   constexpr std::string_view Open = "<dict>";
   constexpr std::string_view Close = "</dict>";
   const size_t start = std::min(text.find(Open), text.size());
@@ -154,12 +156,12 @@ const LevelEntry& LevelData::entry(int level, int tier) {
   Entry& entry = entries_[(level - 1) * Tiers + tier - 1];
   if (entry.read) return *entry.read;
   const std::string name = "Level_" + std::to_string(level) + "_" + std::to_string(tier);
-  const std::string_view map = mapIn(entry.text);
+  const std::string_view map = firstDict(entry.text);
   if (map.empty()) fail("The level file \"" + file_.string() + "\" is wrong: \"" + name + "\" is missing.");
   try {
     const PropertyList list(map);
     entry.read = readLevel(list.root(), level >= FirstTimedLevel);
-  } catch (const Wrong& wrong) {
+  } catch (const EntryError& wrong) {
     fail("The level file \"" + file_.string() + "\" is wrong: \"" + wrong.key + "\" of \"" + name + "\" " + wrong.what +
          ".");
   }

@@ -7,7 +7,7 @@
 namespace {
 
 constexpr float BarFills = 3;
-constexpr float Stays = 3.1f;
+constexpr float ScreenTime = 3.1f;
 constexpr float Wide = 1.25f;
 
 constexpr const char* Tips[] = {
@@ -38,7 +38,7 @@ Loading_Screen::Loading_Screen() : kitchen_(doors().kitchens[worldOf(game().Sele
   }
   content->add<Label>(Tips[randomInt(0, std::size(Tips) - 1)], Vec2{514, 136},
                       TextStyle{.size = 25, .outline = {91, 42, 28}, .outlineWidth = 2});
-  after(Stays, &Loading_Screen::ReplaceScreen);
+  after(ScreenTime, &Loading_Screen::ReplaceScreen);
 }
 
 /// Called once this screen is on stage, because a scene isn't shown before all requested pictures are loaded.

@@ -14,7 +14,7 @@
 
 namespace {
 
-constexpr float Stays = 5;
+constexpr float ScreenTime = 5;
 constexpr float TitleSize = 1.25f;
 constexpr Vec2 TitlePlace{521, 450};
 constexpr float ShineSize = 0.7f;
@@ -33,8 +33,8 @@ MainScreen::MainScreen() {
   add<Sprite>("MS_BG.png", Stage::Middle);
   add<Sprite>("Company_Logo.png", Vec2{863, 41})->keepsShape = true;
   addTitle();
-  after(Stays, &MainScreen::ReplaceLevel);
-  drawDailyTasks();
+  after(ScreenTime, &MainScreen::ReplaceLevel);
+  pickDailyTasks();
   if (settings().getInt(FirstWorldSet.openLevel) > FirstWorldSet.lastLevel()) {
     settings().setBool("SecondWorld_UnLock", true);
     settings().flush();
@@ -55,7 +55,7 @@ void MainScreen::addTitle() {
     }
   }
   for (Vec2 place : {Vec2{269, 547}, Vec2{381, 430}, Vec2{436, 492}, Vec2{750, 538}}) addShine(*title, place);
-  bar_ = title->add<LoadingBar>(Vec2{520, 204}, Stays);
+  bar_ = title->add<LoadingBar>(Vec2{520, 204}, ScreenTime);
 }
 
 void MainScreen::addShine(Node& title, Vec2 place) {
@@ -85,10 +85,9 @@ void MainScreen::PopupOpenUpdate(const std::string& text) {
   updatePopup_->add<Button>("BlackBG_2.png", Stage::Middle)->opacity = 200;
   auto* panel = updatePopup_->add<Sprite>("UpdateNow_Popup.png", Stage::Middle);
   panel->keepsShape = true;
-  panel->add<Label>(text, Vec2{76, 289},
-                    TextStyle{
-                        .size = 25, .color = {88, 66, 30}, .box = {320, 170}, .across = 0, .down = 0, .fits = true})
-      ->anchor = {0, 1};
+  const TextStyle style{
+      .size = 25, .color = {88, 66, 30}, .box = {320, 170}, .alignX = 0, .alignY = 0, .shrinksToFit = true};
+  panel->add<Label>(text, Vec2{76, 289}, style)->anchor = {0, 1};
   auto* onward = panel->add<Button>("Update_Continue.png", Vec2{panel->size.width / 2, 66}, [this] { OpenLink(); });
   onward->scale = {0, 0};
   onward->run(sequence(delay(0.5f), easeBackOut(scaleTo(0.2f, 1))));

@@ -42,7 +42,7 @@ void ObjClass::rewardAd(std::shared_ptr<VideoRequest> request) {
 }
 
 void ObjClass::onAdShown(const std::string&) {
-  if (request_ && request_->asker) request_->asker->endWaiting();
+  if (request_ && request_->requester) request_->requester->endWaiting();
 }
 
 void ObjClass::onAdWillBeDismissed(const std::string&) { platform().ads().cache(RewardedPlacement); }
@@ -55,5 +55,5 @@ void ObjClass::onRewardEarned(const std::string&, const std::string&, int) {
   // A copy, because the request may be replaced while it is being paid.
   const std::shared_ptr<VideoRequest> earned = request_;
   earned->grant();
-  if (earned->asker) earned->asker->showReward();
+  if (earned->requester) earned->requester->showReward();
 }

@@ -15,8 +15,8 @@ constexpr const char* RewardedPlacement = "rewarded";
 
 /// A popup's request for a rewarded video.
 struct VideoRequest {
-  std::function<void()> grant;     // pays the reward
-  RewardedVideo* asker = nullptr;  // null once the popup has been destroyed
+  std::function<void()> grant;         // pays the reward
+  RewardedVideo* requester = nullptr;  // null once the popup has been destroyed
 };
 
 /// Device services: internet connection, updates, reviews, links and rewarded videos. It pays the reward for a watched

@@ -24,7 +24,7 @@ void PointingHand::pointAt(Vec2 place, From from) {
 /// Called every frame, because the window's aspect ratio may change. The hand is narrowed horizontally, whichever way
 /// it points.
 void PointingHand::keepShape() {
-  const float narrow = narrowIn(*parent());
+  const float narrow = horizontalScaleIn(*parent());
   scale = (rotation == 0 ? Vec2{narrow, 1} : Vec2{1, narrow}) * size_;
 }
 

@@ -18,11 +18,11 @@ RewardedVideo::RewardedVideo() {
 }
 
 RewardedVideo::~RewardedVideo() {
-  if (request_) request_->asker = nullptr;
+  if (request_) request_->requester = nullptr;
 }
 
 void RewardedVideo::request(std::function<void()> grant, std::function<void()> show) {
-  if (request_) request_->asker = nullptr;
+  if (request_) request_->requester = nullptr;
   request_ = std::make_shared<VideoRequest>(VideoRequest{std::move(grant), this});
   show_ = std::move(show);
   visible = true;

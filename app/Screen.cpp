@@ -12,7 +12,7 @@ int pendingUnlocks = 0;  // number of screens that will unlock input later
 }  // namespace
 
 Screen::Screen() {
-  hearsTouches = true;
+  receivesTouches = true;
   after(BackKeyAfter, &Screen::KeyBackOn);
   lockFor(LockedAtStart);
 }

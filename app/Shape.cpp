@@ -3,7 +3,7 @@
 #include "app/GameState.h"
 #include "engine/Stage.h"
 
-float narrowIn(const Node& node) {
+float horizontalScaleIn(const Node& node) {
   const Transform place = node.toStage();
   return place.d / place.a * (Stage::Width / Stage::Height) / game().ratio;
 }

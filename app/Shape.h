@@ -4,4 +4,4 @@ class Node;
 
 /// Returns the horizontal scale at which a child of `node` keeps its proportions although the window stretches the
 /// stage. Some nodes already compensate for that, which is taken into account.
-float narrowIn(const Node& node);
+float horizontalScaleIn(const Node& node);

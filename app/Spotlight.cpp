@@ -16,7 +16,7 @@ void Spotlight::shineAt(Vec2 place, float size) {
 }
 
 /// Called every frame, because the window's aspect ratio may change.
-void Spotlight::keepRound() { scale = Vec2{narrowIn(*parent()), 1} * size_; }
+void Spotlight::keepRound() { scale = Vec2{horizontalScaleIn(*parent()), 1} * size_; }
 
 Vec2 Spotlight::place() const { return parent()->toStage()(position); }
 

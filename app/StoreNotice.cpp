@@ -8,7 +8,7 @@
 namespace {
 
 constexpr float Height = 34;
-constexpr float Often = 1;  // seconds
+constexpr float CheckInterval = 1;  // seconds
 
 }  // namespace
 
@@ -19,9 +19,9 @@ StoreNotice::StoreNotice() : Node({Stage::Width, Height}) {
   visible = false;
   add<Label>("Your progress can't be saved. Is your disk full?", size.middle(), TextStyle{.size = 20})
       ->keepsShape = true;
-  every(Often, &StoreNotice::look);
+  every(CheckInterval, &StoreNotice::look);
 }
 
-void StoreNotice::look() { visible = !settings().catchUp(); }
+void StoreNotice::look() { visible = !settings().retryWrites(); }
 
 void StoreNotice::draw(Canvas& canvas) { canvas.fill({0, 0, size.width, size.height}); }

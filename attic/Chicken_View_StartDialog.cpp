@@ -16,7 +16,7 @@ const DialogLook Words{
 
 }  // namespace
 
-Chicken_View_StartDialog::Chicken_View_StartDialog(DialogBelow& below, LevelTier start)
+Chicken_View_StartDialog::Chicken_View_StartDialog(DialogHost& below, LevelTier start)
     : LevelStartDialog(below, start, Words) {
   audio().playEffect("PopupOpenSound.wav");
   const int withCap = capTier(start.level);

@@ -59,7 +59,7 @@ LevelScreen_Chicken_View::LevelScreen_Chicken_View() {
     backdrop_->add<LevelButton>(level, openLevel, place)->action = [this, level] { onButtonClick(level); };
   }
   addHeader();
-  openByItself();
+  openFirstPopup();
 }
 
 void LevelScreen_Chicken_View::addShop() {
@@ -109,7 +109,7 @@ void LevelScreen_Chicken_View::LevelStartPopupOpen(LevelTier start) {
   dialog_ = add<Chicken_View_StartDialog>(*this, start);
 }
 
-void LevelScreen_Chicken_View::openByItself() {
+void LevelScreen_Chicken_View::openFirstPopup() {
   const int level = settings().getInt(FirstWorldSet.openLevel);
   const int tier = firstUnwonTier(level);
   if (tier == 0) return;

@@ -7,7 +7,7 @@
 
 /// World 3's own level list: all thirty levels on one long picture, without the blocks, reward box and lessons of the
 /// level maps. There is no way back to a world chooser.
-class LevelScreen_Chicken_View : public Screen, public DialogBelow {
+class LevelScreen_Chicken_View : public Screen, public DialogHost {
  public:
   LevelScreen_Chicken_View();
 
@@ -19,7 +19,7 @@ class LevelScreen_Chicken_View : public Screen, public DialogBelow {
   void addHeader();
   void onButtonClick(int level);
   void LevelStartPopupOpen(LevelTier start);
-  void openByItself();
+  void openFirstPopup();
 
   ScrollView* view_;
   Sprite* backdrop_;

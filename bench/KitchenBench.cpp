@@ -2,7 +2,7 @@
 #include "app/GameState.h"
 #include "bench/Allocations.h"
 #include "bench/GameBench.h"
-#include "tests/Shelf.h"
+#include "tests/Upgrades.h"
 #include "worlds/Worlds.h"
 
 namespace {
@@ -12,10 +12,10 @@ class KitchenBench : public GameBench {
  public:
   void SetUp(benchmark::State& state) override {
     GameBench::SetUp(state);
-    openWorlds(doors());
+    registerWorlds(doors());
     equip(18);
     for (const std::string& name : doors().kitchenPictures[18]()) pictures.push_back(picture(name));
-    while (!engine->pictures.ready()) engine->pictures.takeIn();
+    while (!engine->pictures.ready()) engine->pictures.makeTextures();
     game().SelectedLevel = 508;
   }
   void TearDown(benchmark::State& state) override {

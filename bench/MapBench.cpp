@@ -14,7 +14,7 @@ class MapBench : public GameBench {
  public:
   void SetUp(benchmark::State& state) override {
     GameBench::SetUp(state);
-    openMaps(doors());
+    registerMaps(doors());
     settings().setInt("SF_Level_Open", 45);
     settings().setBool("DailyRewardFirstTime", true);
     settings().setInt("DailyRewardDate", platform.localTime().day);

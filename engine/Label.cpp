@@ -19,7 +19,7 @@ int alignment(float across) {
 TTF_Font* fontOf(const TextStyle& style) {
   const int pixels = static_cast<int>(style.size * PixelsPerUnit + 0.5f);
   auto* font = static_cast<TTF_Font*>(engine().fonts.get(style.font, pixels));
-  TTF_SetFontWrappedAlign(font, alignment(style.across));
+  TTF_SetFontWrappedAlign(font, alignment(style.alignX));
   return font;
 }
 
@@ -77,7 +77,7 @@ void Label::paint(Canvas& canvas) {
   const int outlinedWrap = static_cast<int>(style_.box.width * PixelsPerUnit);
   const int wrap = std::max(0, outlinedWrap - 2 * outline);  // so that the text and its outline wrap identically
   SDL_Surface* surface = write(font, text_, style_.color, wrap);
-  for (TextStyle smaller = style_; style_.fits && surface->h > style_.box.height * PixelsPerUnit;) {
+  for (TextStyle smaller = style_; style_.shrinksToFit && surface->h > style_.box.height * PixelsPerUnit;) {
     if ((smaller.size *= 0.9f) < SmallestLetters) break;
     SDL_FreeSurface(surface);
     font = fontOf(smaller);
@@ -100,7 +100,7 @@ void Label::paint(Canvas& canvas) {
 
 void Label::draw(Canvas& canvas) {
   if (stale_) paint(canvas);
-  const float left = (size.width - painted_.width) * (style_.box.width > 0 ? style_.across : 0.5f);
-  const float top = (size.height - painted_.height) * (style_.box.width > 0 ? style_.down : 0.5f);
+  const float left = (size.width - painted_.width) * (style_.box.width > 0 ? style_.alignX : 0.5f);
+  const float top = (size.height - painted_.height) * (style_.box.width > 0 ? style_.alignY : 0.5f);
   canvas.image(texture_, {left, size.height - painted_.height - top, painted_.width, painted_.height});
 }

@@ -13,10 +13,10 @@ struct TextStyle {
   Color color;
   Color outline;
   float outlineWidth = 0;
-  Size box;             // the text wraps at its width and is aligned in it; no box if 0
-  float across = 0.5f;  // alignment in the box, and of lines to each other: 0 left, 0.5 center, 1 right
-  float down = 0.5f;    // alignment in the box: 0 top, 0.5 center, 1 bottom
-  bool fits = false;    // reduces the font size if the text is too tall for its box
+  Size box;                   // the text wraps at its width and is aligned in it; no box if 0
+  float alignX = 0.5f;        // alignment in the box, and of lines to each other: 0 left, 0.5 center, 1 right
+  float alignY = 0.5f;        // alignment in the box: 0 top, 0.5 center, 1 bottom
+  bool shrinksToFit = false;  // reduces the font size if the text is too tall for its box
 };
 
 /// Text on the stage; line feeds start new lines. Setting the same text again costs nothing, so a screen may do that in

@@ -146,7 +146,7 @@ void Node::sortChildren() {
 
 void Node::render(Canvas& canvas, const Transform& parent, bool last) {
   if (hidden()) return;
-  if (overAll && !last) {
+  if (drawnLast && !last) {
     canvas.postponed().push_back({this, parent});
     return;
   }

@@ -31,7 +31,7 @@ class Node {
   Color color;          // multiplied into what it draws
   bool visible = true;
   bool keepsShape = false;  // narrowed if the window stretches the stage, so that faces and frames aren't distorted
-  bool overAll = false;     // drawn after the rest of the scene
+  bool drawnLast = false;   // drawn after the rest of the scene
   int z = 0;
   int tag = 0;
 

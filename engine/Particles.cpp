@@ -33,11 +33,11 @@ float spread(float middle, float range) { return middle + randomReal(-range, ran
 ParticleRecipe::ParticleRecipe(const std::string& file) {
   const PropertyList list(engine().assets / file);
   const PropertyList::Map map = list.root();
-  const auto number = [&](const char* key, double otherwise) { return static_cast<float>(map.real(key, otherwise)); };
+  const auto number = [&](const char* key, double fallback) { return static_cast<float>(map.real(key, fallback)); };
   picture = ::picture(map.text("picture", "Particle_Dot.png"));
   duration = number("duration", -1);
   rate = number("rate", 20);
-  most = static_cast<int>(number("most", 100));
+  maxCount = static_cast<int>(number("most", 100));
   life = number("life", 1);
   lifeSpread = number("lifeSpread", 0);
   angle = number("angle", 90);
@@ -60,7 +60,7 @@ ParticleRecipe::ParticleRecipe(const std::string& file) {
 
 Particles::Particles(const std::string& file, Vec2 place) : recipe_(file) {
   position = place;
-  flying_.reserve(recipe_.most);
+  flying_.reserve(recipe_.maxCount);
   every(0, &Particles::fly);
 }
 
@@ -69,7 +69,7 @@ Particles::~Particles() = default;
 void Particles::restart() {
   time_ = 0;
   due_ = 0;
-  giving_ = true;
+  emitting_ = true;
 }
 
 Particles::Particle Particles::start() const {
@@ -88,7 +88,7 @@ Particles::Particle Particles::start() const {
 void Particles::fly() {
   const float dt = stage().frameTime();
   time_ += dt;
-  if (recipe_.duration >= 0 && time_ > recipe_.duration) giving_ = false;
+  if (recipe_.duration >= 0 && time_ > recipe_.duration) emitting_ = false;
   for (Particle& particle : flying_) {
     particle.age += dt;
     particle.speed += recipe_.gravity * dt;
@@ -96,10 +96,10 @@ void Particles::fly() {
     particle.turn += particle.spin * dt;
   }
   std::erase_if(flying_, [](const Particle& particle) { return particle.age >= particle.life; });
-  for (due_ += giving_ ? recipe_.rate * dt : 0; due_ >= 1; --due_) {
-    if (flying_.size() < static_cast<size_t>(recipe_.most)) flying_.push_back(start());
+  for (due_ += emitting_ ? recipe_.rate * dt : 0; due_ >= 1; --due_) {
+    if (flying_.size() < static_cast<size_t>(recipe_.maxCount)) flying_.push_back(start());
   }
-  if (!giving_ && !stays_ && flying_.empty()) remove();
+  if (!emitting_ && !stays_ && flying_.empty()) remove();
 }
 
 void Particles::draw(Canvas& canvas) {

@@ -13,7 +13,7 @@ struct ParticleRecipe {
   PicturePtr picture;
   float duration;  // seconds of emission; endless if negative
   float rate;      // particles a second
-  int most;        // maximum number at the same time
+  int maxCount;    // maximum number at the same time
   float life, lifeSpread;
   float angle, angleSpread;  // degrees; 90 is up
   float speed, speedSpread;
@@ -35,7 +35,7 @@ class Particles : public Node {
   explicit Particles(const std::string& file, Vec2 place = {});
   ~Particles() override;
 
-  void stop() { giving_ = false; }
+  void stop() { emitting_ = false; }
   void restart();
   /// Keeps the node on the stage after the last particle, so that it can be restarted.
   void keep() { stays_ = true; }
@@ -60,6 +60,6 @@ class Particles : public Node {
   std::vector<SDL_Vertex> corners_;  // reused, so that drawing doesn't allocate memory
   float time_ = 0;
   float due_ = 0;  // fraction of a particle carried over to the next frame
-  bool giving_ = true;
+  bool emitting_ = true;
   bool stays_ = false;
 };

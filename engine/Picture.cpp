@@ -28,12 +28,12 @@ Size sizeOf(const std::filesystem::path& file) {
   return {static_cast<float>(number(16)) / perUnit, static_cast<float>(number(20)) / perUnit};
 }
 
-std::unordered_map<std::string, std::shared_ptr<PictureFile>> readAlready;  // by path
+std::unordered_map<std::string, std::shared_ptr<PictureFile>> readingAhead;  // by path
 
 }  // namespace
 
 void readAhead(const std::filesystem::path& folder, const std::vector<std::string>& names) {
-  for (const std::string& name : names) readAlready[folder / name] = PictureFile::read(folder / name);
+  for (const std::string& name : names) readingAhead[folder / name] = PictureFile::read(folder / name);
 }
 
 Picture::Picture(Size size, std::shared_ptr<PictureFile> file, const Canvas& canvas)
@@ -48,7 +48,7 @@ const std::vector<Picture::Piece>& Picture::pieces() const {
   return pieces_;
 }
 
-bool Picture::takeIn() const {
+bool Picture::makeNextPiece() const {
   if (finished() || !file_->done()) return false;
   makePiece();
   return true;
@@ -85,16 +85,16 @@ PicturePtr Pictures::get(const std::string& name) {
     fail("The picture \"" + name + "\" is missing from " + folder_.string() + ".");
   }
   if (!canvas_) return known = std::make_shared<Picture>(sizeOf(place));
-  const auto begun = readAlready.extract(place);
+  const auto begun = readingAhead.extract(place);
   known = std::make_shared<Picture>(sizeOf(place), begun ? begun.mapped() : PictureFile::read(place), *canvas_);
   coming_.push_back(known);
   return known;
 }
 
-void Pictures::takeIn() {
+void Pictures::makeTextures() {
   const Uint32 start = SDL_GetTicks();
   for (const PicturePtr& picture : coming_) {
-    while (SDL_GetTicks() - start < TimeInFrame && picture->takeIn()) {
+    while (SDL_GetTicks() - start < TimeInFrame && picture->makeNextPiece()) {
     }
   }
   std::erase_if(coming_, [](const PicturePtr& picture) { return picture->finished(); });

@@ -40,7 +40,7 @@ class Picture {
   /// Whether all pieces have been made, so that pieces() doesn't wait.
   bool finished() const { return !file_; }
   /// Makes the next piece. Returns false if there are no more, or if the file hasn't been read yet.
-  bool takeIn() const;
+  bool makeNextPiece() const;
   float bytes() const;
 
  private:
@@ -60,7 +60,7 @@ class Pictures {
   /// Throws a Failure that names the file if there is no such picture.
   PicturePtr get(const std::string& name);
   /// Makes textures for pictures that have been read, as many as a frame has time for. Called in every frame.
-  void takeIn();
+  void makeTextures();
   /// Whether all requested pictures have been loaded.
   bool ready() const { return coming_.empty(); }
   /// Drops pictures that nothing uses if textures take up too much memory. Called when one scene has replaced another.

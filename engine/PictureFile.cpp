@@ -12,7 +12,7 @@ namespace {
 
 /// Returns the bounding box of what is visible in a large, mostly transparent picture, such as a letter of the title.
 /// All other pictures are left whole.
-SDL_Rect inkedPart(const SDL_Surface& pixels) {
+SDL_Rect visiblePart(const SDL_Surface& pixels) {
   constexpr int Large = 256 * 256;
   const SDL_Rect whole{0, 0, pixels.w, pixels.h};
   if (whole.w * whole.h < Large || pixels.format->Amask == 0) return whole;
@@ -32,29 +32,29 @@ SDL_Rect inkedPart(const SDL_Surface& pixels) {
 }
 
 /// The files that wait for a background thread, and the number of these threads.
-struct Line {
+struct ReadQueue {
   std::mutex mutex;
   std::deque<std::shared_ptr<PictureFile>> files;
   int readers = 0;
 };
 
 /// It is never destroyed, because a thread may still be reading when the game exits.
-Line& line() {
-  static Line& line = *new Line;
-  return line;
+ReadQueue& readQueue() {
+  static ReadQueue& queue = *new ReadQueue;
+  return queue;
 }
 
-void readLine() {
+void readQueuedFiles() {
   while (true) {
     std::shared_ptr<PictureFile> next;
     {
-      const std::lock_guard lock(line().mutex);
-      if (line().files.empty()) {
-        --line().readers;
+      const std::lock_guard lock(readQueue().mutex);
+      if (readQueue().files.empty()) {
+        --readQueue().readers;
         return;
       }
-      next = std::move(line().files.front());
-      line().files.pop_front();
+      next = std::move(readQueue().files.front());
+      readQueue().files.pop_front();
     }
     try {
       next->finish();
@@ -68,11 +68,11 @@ void readLine() {
 std::shared_ptr<PictureFile> PictureFile::read(const std::filesystem::path& file) {
   constexpr int Readers = 2;  // more would only block each other while allocating memory
   auto reading = std::make_shared<PictureFile>(file);
-  const std::lock_guard lock(line().mutex);
-  line().files.push_back(reading);
-  if (line().readers < Readers) {
-    if (line().readers++ == 0) IMG_Init(IMG_INIT_PNG);
-    std::thread(readLine).detach();
+  const std::lock_guard lock(readQueue().mutex);
+  readQueue().files.push_back(reading);
+  if (readQueue().readers < Readers) {
+    if (readQueue().readers++ == 0) IMG_Init(IMG_INIT_PNG);
+    std::thread(readQueuedFiles).detach();
   }
   return reading;
 }
@@ -90,7 +90,7 @@ void PictureFile::decode() {
   // A format that the graphics card takes without conversion.
   const Uint32 format = pixels_->format->Amask ? SDL_PIXELFORMAT_ABGR8888 : SDL_PIXELFORMAT_BGR888;
   if (pixels_->format->format != format) pixels_.reset(SDL_ConvertSurfaceFormat(pixels_.get(), format, 0));
-  left_ = inkedPart(*pixels_);
+  left_ = visiblePart(*pixels_);
   done_ = true;
 }
 

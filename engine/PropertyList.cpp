@@ -28,17 +28,17 @@ pugi::xml_node PropertyList::Map::find(std::string_view key) const {
   return {};
 }
 
-std::string PropertyList::Map::text(std::string_view key, const std::string& otherwise) const {
+std::string PropertyList::Map::text(std::string_view key, const std::string& fallback) const {
   const pugi::xml_node value = find(key);
-  return value ? value.child_value() : otherwise;
+  return value ? value.child_value() : fallback;
 }
 
-double PropertyList::Map::real(std::string_view key, double otherwise) const {
+double PropertyList::Map::real(std::string_view key, double fallback) const {
   const pugi::xml_node value = find(key);
-  return value ? value.text().as_double() : otherwise;
+  return value ? value.text().as_double() : fallback;
 }
 
-bool PropertyList::Map::flag(std::string_view key, bool otherwise) const {
+bool PropertyList::Map::flag(std::string_view key, bool fallback) const {
   const pugi::xml_node value = find(key);
-  return value ? std::string_view(value.name()) == "true" : otherwise;
+  return value ? std::string_view(value.name()) == "true" : fallback;
 }

@@ -19,9 +19,9 @@ class PropertyList {
     explicit Map(pugi::xml_node dict) : dict_(dict) {}
 
     Map map(std::string_view key) const { return Map(find(key)); }
-    std::string text(std::string_view key, const std::string& otherwise) const;
-    double real(std::string_view key, double otherwise) const;
-    bool flag(std::string_view key, bool otherwise) const;
+    std::string text(std::string_view key, const std::string& fallback) const;
+    double real(std::string_view key, double fallback) const;
+    bool flag(std::string_view key, bool fallback) const;
 
     Iterator begin() const;
     Iterator end() const;

@@ -66,7 +66,7 @@ void ScrollView::jumpTo(float percent) {
   speed_ = 0;
 }
 
-void ScrollView::bring(const Node& thing, float from) {
+void ScrollView::scrollTo(const Node& thing, float from) {
   const Vec2 place = inner->toStage().inverse()(thing.toStage()(thing.size.middle()));
   const float along = along_ == Along::X ? place.x : inner->size.height - place.y;
   if (range() > 0) jumpTo((along - from) / range() * 100);

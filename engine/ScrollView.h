@@ -18,7 +18,7 @@ class ScrollView : public Node {
   float percent() const;
   void jumpTo(float percent);
   /// Scrolls until the middle of `thing` is `from` units from the left or top edge, or as close as the range allows.
-  void bring(const Node& thing, float from);
+  void scrollTo(const Node& thing, float from);
 
   /// Adds a thin scroll bar at the edge.
   void showBar(Color color, float opacity);

@@ -18,7 +18,7 @@ class Settings {
 
   /// Retries flushes that failed because the disk was full or unavailable. Returns whether everything is stored now;
   /// until then it is only in memory.
-  bool catchUp() { return store_.write(); }
+  bool retryWrites() { return store_.write(); }
 
  private:
   std::filesystem::path openCopy(Numbers& copied);

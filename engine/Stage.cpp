@@ -10,7 +10,7 @@ namespace {
 constexpr float LongestStep = 0.1f;
 constexpr float DragStarts = 12;  // distance in units after which a scroll view takes over a touch
 
-bool hears(const Layer& layer) { return layer.hearsTouches && !layer.paused() && !layer.removed(); }
+bool receives(const Layer& layer) { return layer.receivesTouches && !layer.paused() && !layer.removed(); }
 
 }  // namespace
 
@@ -29,7 +29,7 @@ void Stage::play(float dt) {
     return;
   }
   if (!inputOn) cancelTouch();  // or it would continue after the lock, underneath whatever has opened since
-  engine().pictures.takeIn();
+  engine().pictures.makeTextures();
   if (scene_ && !next_) play(*scene_, dt);
   changeScenes(dt);
 }
@@ -117,7 +117,7 @@ void Stage::press(Vec2 point) {
   held_ = findControl(*scene_, point);
   if (held_) return;
   findLayers(*scene_, listeners_);
-  std::erase_if(listeners_, [](const Layer* layer) { return !hears(*layer); });
+  std::erase_if(listeners_, [](const Layer* layer) { return !receives(*layer); });
 }
 
 void Stage::drag(Vec2 point) {
@@ -145,7 +145,7 @@ void Stage::release(Vec2 point) {
   if (!inputOn && !cover_) cancelTouch();
   if (Node* const held = std::exchange(held_, nullptr)) held->onRelease(point);
   for (Layer* layer : std::exchange(listeners_, {})) {
-    if (hears(*layer)) layer->onTouchesEnded(point);
+    if (receives(*layer)) layer->onTouchesEnded(point);
   }
 }
 
@@ -153,7 +153,7 @@ void Stage::pressBackKey() {
   if (!inputOn || cover_ || !scene_) return;
   std::vector<Layer*> layers;
   findLayers(*scene_, layers);
-  std::erase_if(layers, [](const Layer* layer) { return !layer->hearsTouches; });
+  std::erase_if(layers, [](const Layer* layer) { return !layer->receivesTouches; });
   if (!layers.empty() && layers.back()->backKeyOn) layers.back()->onKeyReleased();
 }
 

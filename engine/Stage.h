@@ -48,7 +48,7 @@ class Stage {
   void cover(std::unique_ptr<Node> cover) { (cover_ ? nextCover_ : cover_) = std::move(cover); }
 
   /// Shows a notice for the whole application, such as a warning, on top of everything. It receives no touches.
-  void hang(std::unique_ptr<Node> notice) { notice_ = std::move(notice); }
+  void showNotice(std::unique_ptr<Node> notice) { notice_ = std::move(notice); }
 
   /// Asks the application to end after this frame.
   void end() { ended_ = true; }

@@ -19,8 +19,8 @@ void StoreFile::failToStore(const std::string& why) const {
   fail("Your progress can't be stored in \"" + place_.string() + "\": " + why + ".");
 }
 
-std::filesystem::path StoreFile::open(Numbers& numbers, bool canBeSpared) {
-  if (read(numbers, canBeSpared)) return {};
+std::filesystem::path StoreFile::open(Numbers& numbers, bool isExpendable) {
+  if (read(numbers, isExpendable)) return {};
   numbers.clear();
   const std::filesystem::path aside = putAside();
   if (!read(numbers, false)) failToStore(sqlite3_errmsg(file_));
@@ -28,9 +28,9 @@ std::filesystem::path StoreFile::open(Numbers& numbers, bool canBeSpared) {
 }
 
 /// Returns false if the file has to be replaced.
-bool StoreFile::read(Numbers& numbers, bool canBeSpared) {
+bool StoreFile::read(Numbers& numbers, bool isExpendable) {
   if (sqlite3_open(place_.c_str(), &file_) != SQLITE_OK) {
-    if (canBeSpared) return false;
+    if (isExpendable) return false;
     failToStore(sqlite3_errmsg(file_));
   }
   if (sqlite3_db_readonly(file_, "main") != 0) failToStore("the file can't be written");
@@ -63,7 +63,7 @@ bool StoreFile::read(Numbers& numbers, bool canBeSpared) {
   const int error = sqlite3_errcode(file_);
   if (error == SQLITE_BUSY) throw InUse();
   if (error == SQLITE_FULL) failToStore("the disk is full");
-  if (!canBeSpared && error != SQLITE_OK && error != SQLITE_CORRUPT && error != SQLITE_NOTADB) {
+  if (!isExpendable && error != SQLITE_OK && error != SQLITE_CORRUPT && error != SQLITE_NOTADB) {
     fail("Your progress in \"" + place_.string() + "\" can't be read: " + sqlite3_errmsg(file_) + ".");
   }
   return false;
@@ -93,18 +93,18 @@ bool StoreFile::write(const Numbers& batch) {
     return false;
   }
   waiting_.clear();
-  anew_ = false;
+  replacesAll_ = false;
   return true;
 }
 
 void StoreFile::rewrite(const Numbers& numbers) {
-  anew_ = true;
+  replacesAll_ = true;
   write(numbers);
 }
 
 bool StoreFile::writeWaiting() {
   if (!replace_ || sqlite3_exec(file_, "BEGIN IMMEDIATE", nullptr, nullptr, nullptr) != SQLITE_OK) return false;
-  if (anew_ && sqlite3_exec(file_, "DELETE FROM settings", nullptr, nullptr, nullptr) != SQLITE_OK) return false;
+  if (replacesAll_ && sqlite3_exec(file_, "DELETE FROM settings", nullptr, nullptr, nullptr) != SQLITE_OK) return false;
   for (const auto& [key, number] : waiting_) {
     sqlite3_bind_text(replace_, 1, key.data(), static_cast<int>(key.size()), SQLITE_STATIC);
     sqlite3_bind_int(replace_, 2, number);

@@ -32,8 +32,8 @@ class StoreFile {
 
   /// Opens or creates the file and reads its numbers. A damaged file is renamed and replaced by a new one; its new path
   /// is returned. Any other unreadable file, such as one from a newer version of the game, is treated the same if it
-  /// `canBeSpared`. Throws a Failure otherwise, and always if the file is in use or can't be written.
-  std::filesystem::path open(Numbers& numbers, bool canBeSpared);
+  /// `isExpendable`. Throws a Failure otherwise, and always if the file is in use or can't be written.
+  std::filesystem::path open(Numbers& numbers, bool isExpendable);
 
   /// Writes `batch` and everything that couldn't be written before. Returns false if that fails.
   bool write(const Numbers& batch = {});
@@ -41,7 +41,7 @@ class StoreFile {
   void rewrite(const Numbers& numbers);
 
  private:
-  bool read(Numbers& numbers, bool canBeSpared);
+  bool read(Numbers& numbers, bool isExpendable);
   std::filesystem::path putAside();
   bool writeWaiting();
   void close();
@@ -51,5 +51,5 @@ class StoreFile {
   sqlite3* file_ = nullptr;
   sqlite3_stmt* replace_ = nullptr;
   Numbers waiting_;
-  bool anew_ = false;  // the waiting numbers replace everything in the file
+  bool replacesAll_ = false;  // the waiting numbers replace everything in the file
 };

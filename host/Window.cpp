@@ -56,7 +56,7 @@ void Window::setIcon(const std::filesystem::path& file) {
   SDL_SetWindowIcon(window_, &icon.pixels());
 }
 
-void Window::hear(Stage& stage) {
+void Window::handleEvents(Stage& stage) {
   int width = 1;
   int height = 1;
   SDL_GetWindowSize(window_, &width, &height);
@@ -68,7 +68,7 @@ void Window::hear(Stage& stage) {
     switch (event.type) {
       case SDL_QUIT: stage.end(); break;
       case SDL_MOUSEBUTTONDOWN:
-        left_ = false;  // without a window manager, only this shows that the player is back
+        unfocused_ = false;  // without a window manager, only this shows that the player is back
         if (event.button.button == SDL_BUTTON_LEFT) stage.press(onStage(event.button.x, event.button.y));
         break;
       case SDL_MOUSEMOTION:
@@ -79,21 +79,21 @@ void Window::hear(Stage& stage) {
         break;
       case SDL_FINGERDOWN:
       case SDL_FINGERMOTION:
-      case SDL_FINGERUP: hearFinger(event.tfinger, stage); break;
+      case SDL_FINGERUP: handleFinger(event.tfinger, stage); break;
       case SDL_KEYDOWN:
         if (event.key.keysym.sym == SDLK_ESCAPE && !event.key.repeat) stage.pressBackKey();
         break;
-      case SDL_WINDOWEVENT: hearWindow(event.window.event, stage); break;
+      case SDL_WINDOWEVENT: handleWindowEvent(event.window.event, stage); break;
     }
   }
 }
 
 /// The stage handles one touch at a time, so a new finger releases the previous one. That way, all taps of two quick
 /// hands count.
-void Window::hearFinger(const SDL_TouchFingerEvent& event, Stage& stage) {
+void Window::handleFinger(const SDL_TouchFingerEvent& event, Stage& stage) {
   const Finger finger{event.fingerId, {Stage::Width * event.x, Stage::Height * (1 - event.y)}};
   if (event.type == SDL_FINGERDOWN) {
-    left_ = false;
+    unfocused_ = false;
     if (finger_) stage.release(finger_->place);
     stage.press(finger.place);
     finger_ = finger;
@@ -108,7 +108,7 @@ void Window::hearFinger(const SDL_TouchFingerEvent& event, Stage& stage) {
   }
 }
 
-void Window::hearWindow(int event, Stage& stage) {
+void Window::handleWindowEvent(int event, Stage& stage) {
   switch (event) {
     case SDL_WINDOWEVENT_MINIMIZED:
     case SDL_WINDOWEVENT_HIDDEN: hidden_ = true; break;
@@ -117,9 +117,9 @@ void Window::hearWindow(int event, Stage& stage) {
     case SDL_WINDOWEVENT_SIZE_CHANGED:
       if (onReshape) onReshape(ratio());
       break;
-    case SDL_WINDOWEVENT_FOCUS_GAINED: left_ = false; break;
+    case SDL_WINDOWEVENT_FOCUS_GAINED: unfocused_ = false; break;
     case SDL_WINDOWEVENT_FOCUS_LOST:
-      left_ = true;
+      unfocused_ = true;
       stage.cancelTouch();  // its release goes to another window
       break;
   }
@@ -129,7 +129,7 @@ void Window::draw(Stage& stage) { stage.draw(*canvas_); }
 
 /// Turns on vsync if the refresh rate of the display is known, and returns the minimum duration of a frame in seconds.
 /// The minimum is needed because some drivers ignore vsync. It allows for displays slightly faster than reported.
-double Window::keepStep() {
+double Window::startVSync() {
   SDL_DisplayMode display{};
   if (SDL_GetWindowDisplayMode(window_, &display) != 0 || display.refresh_rate <= 0) return 1.0 / UsualRate;
   SDL_RenderSetVSync(renderer_, 1);
@@ -140,9 +140,9 @@ double Window::keepStep() {
 void Window::waitForPlayer(Stage& stage) {
   constexpr int Patience = 100;  // milliseconds; a request to quit may not interrupt the wait
   audio().pause();
-  while ((hidden_ || left_) && !stage.ended()) {
+  while ((hidden_ || unfocused_) && !stage.ended()) {
     if (SDL_WaitEventTimeout(nullptr, Patience) == 0) continue;
-    hear(stage);
+    handleEvents(stage);
     if (!hidden_) draw(stage);
   }
   audio().resume();
@@ -150,12 +150,12 @@ void Window::waitForPlayer(Stage& stage) {
 
 void Window::run(Stage& stage) {
   SDL_ShowWindow(window_);
-  const double shortest = keepStep();
+  const double shortest = startVSync();
   double last = now();
   double due = last;
   while (!stage.ended()) {
-    hear(stage);
-    if (hidden_ || left_) {
+    handleEvents(stage);
+    if (hidden_ || unfocused_) {
       waitForPlayer(stage);
       last = now();
     }

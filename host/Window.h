@@ -45,16 +45,16 @@ class Window {
     Vec2 place;  // in stage space
   };
 
-  void hear(Stage& stage);
-  void hearFinger(const SDL_TouchFingerEvent& event, Stage& stage);
-  void hearWindow(int event, Stage& stage);
+  void handleEvents(Stage& stage);
+  void handleFinger(const SDL_TouchFingerEvent& event, Stage& stage);
+  void handleWindowEvent(int event, Stage& stage);
   void waitForPlayer(Stage& stage);
-  double keepStep();
+  double startVSync();
 
   SDL_Window* window_;
   SDL_Renderer* renderer_;
   std::unique_ptr<Canvas> canvas_;
   std::optional<Finger> finger_;  // the latest one on a touch screen
   bool hidden_ = false;
-  bool left_ = false;  // the player is in another window
+  bool unfocused_ = false;  // the player is in another window
 };

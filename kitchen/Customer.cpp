@@ -131,7 +131,7 @@ void Customer::calm(float wait) {
                           progressFromTo(4, Angry, 0), check()));
 }
 
-void Customer::loseTime() {
+void Customer::startLosingPatience() {
   if (!patient_ || !waits()) return;
   patient_ = false;
   patienceFrame_->visible = true;

@@ -55,7 +55,7 @@ class Customer : public Sprite {
   /// Restores full patience. It runs out from `wait` seconds on, unless the customer is served or waits forever.
   void calm(float wait);
   /// Makes a patient customer lose patience like any other from now on.
-  void loseTime();
+  void startLosingPatience();
   /// Drops patience to almost nothing and holds it there, so that a lesson can show what a booster does.
   void despair();
   /// Shows `mood` on the customer's face and stops any movement.

@@ -76,7 +76,7 @@ void Customers::CustomerComeInStore() {
 }
 
 void Customers::lessonEnds() {
-  for (Customer* customer : customers_) customer->loseTime();
+  for (Customer* customer : customers_) customer->startLosingPatience();
   if (kitchen_.guide().awaitsBooster()) callNext();
 }
 
@@ -122,7 +122,7 @@ std::vector<Customer*> Customers::active() {
   return found;
 }
 
-Customer* Customers::taker(int dish) {
+Customer* Customers::customerFor(int dish) {
   const auto wants = [dish](const Customer* customer) { return customer->active() && customer->find(dish) >= 0; };
   const auto found = std::ranges::find_if(customers_, wants);
   return found == customers_.end() ? nullptr : *found;

@@ -28,7 +28,7 @@ class Customers : public Node {
   void AddCustomerMethod();
 
   /// Returns the earliest customer who wants `dish` now, or null.
-  Customer* taker(int dish);
+  Customer* customerFor(int dish);
   /// Returns true if a customer who is here or still to come wants `dish`.
   bool willWant(int dish) const;
   /// Returns true if a customer who is here or still to come has open items.

@@ -11,7 +11,8 @@ std::string numbered(const std::string& pattern, int first, int second) {
   return numbered(numbered(pattern, first), second);
 }
 
-Film::Film(const char* series, int first, int last, float each, bool again) : each(each), again(again) {
+Film::Film(const char* series, int first, int last, float pictureTime, bool loops)
+    : pictureTime(pictureTime), loops(loops) {
   const std::string pattern = series;
   const size_t place = pattern.rfind("%d");
   for (int number = first; number <= last; ++number) {
@@ -27,7 +28,7 @@ void play(const Film& film, int place, Sprite& screen, float time) {
   if (film.pictures.size() < 2) return;
   std::vector<std::string> pictures;
   for (const std::string& name : film.pictures) pictures.push_back(numbered(name, place));
-  const float each = film.each > 0 ? film.each : time / static_cast<float>(pictures.size());
+  const float each = film.pictureTime > 0 ? film.pictureTime : time / static_cast<float>(pictures.size());
   ActionPtr run = frames(std::move(pictures), each);
-  screen.run(film.again ? forever(std::move(run)) : std::move(run));
+  screen.run(film.loops ? forever(std::move(run)) : std::move(run));
 }

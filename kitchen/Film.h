@@ -15,15 +15,15 @@ struct Film {
   Film(const char* picture) : pictures{picture} {}
   /// Makes an animation from the pictures `first` to `last` of a series such as "Dough_%d.png". If the name has more
   /// than one "%d", the last one is the picture's number.
-  Film(const char* series, int first, int last, float each = 0, bool again = false);
+  Film(const char* series, int first, int last, float pictureTime = 0, bool loops = false);
 
   std::vector<std::string> pictures;
-  float each = 0;      // seconds for each picture; 0 spreads them over the time that the food takes
-  bool again = false;  // loops forever
+  float pictureTime = 0;  // seconds for each picture; 0 spreads them over the time that the food takes
+  bool loops = false;     // loops forever
 
   bool empty() const { return pictures.empty(); }
   /// Returns the length in seconds; 0 for a single picture, a loop, or an animation spread over the food's time.
-  float length() const { return again || pictures.size() < 2 ? 0 : each * static_cast<float>(pictures.size()); }
+  float length() const { return loops || pictures.size() < 2 ? 0 : pictureTime * static_cast<float>(pictures.size()); }
 };
 
 /// Plays a film on `screen`, or hides `screen` if the film is empty. In the pictures' names, `place` replaces "%d".

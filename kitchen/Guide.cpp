@@ -131,8 +131,8 @@ void Guide::tap(Vec2 point) {
   if (!target()) return;
   const LessonStep& step = lesson_->taps[step_];
   const bool last = step_ + 1 == lesson_->taps.size();
-  if (!step.orServe.empty() && kitchen_.stations().tap(point, step.orServe)) {
-    finish(step.orDone);
+  if (!step.exitStation.empty() && kitchen_.stations().tap(point, step.exitStation)) {
+    finish(step.exitDone);
   } else if (!step.thing.empty() && kitchen_.stations().tap(point, step.thing)) {
     closeCard();
     last ? finish(lesson_->done) : goTo(step_ + 1);
@@ -150,7 +150,7 @@ void Guide::used(Booster booster) {
 }
 
 void Guide::finish(int done) {
-  const std::string& goOnWith = lesson_->goOnWith;
+  const std::string& goOnWith = lesson_->lastHint;
   closeCard();
   veil_->visible = hand_->visible = false;
   if (!goOnWith.empty()) {

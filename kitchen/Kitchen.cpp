@@ -118,7 +118,7 @@ void Kitchen::TimeScheduleMethod() {
 
 /// Stations are quick during lessons, but machines only during the first one.
 float Kitchen::stationTime(const Station& station) const {
-  if (station.alone ? guide_.welcomes() : guide_.running()) return 1;
+  if (station.automatic ? guide_.welcomes() : guide_.running()) return 1;
   if (game().InstantCookUse) return 0;
   return station.time.empty() ? station.seconds : static_cast<float>(settings().getInt(station.time));
 }
@@ -202,7 +202,7 @@ void Kitchen::ResumeView() {
   audio().resumeEffects();
   if (judged_ != Judged::RuleBroken) return;
   judged_ = Judged::No;
-  startWaitingAnew();
+  restoreWaitingTimes();
   if (!till_.goalReached()) bringSomebodyToServe();
 }
 
@@ -217,7 +217,7 @@ void Kitchen::bringSomebodyToServe() {
 }
 
 /// Restores the customers' patience and, where burning loses, the food's time, so that a rescue isn't wasted at once.
-void Kitchen::startWaitingAnew() {
+void Kitchen::restoreWaitingTimes() {
   if (level_.UseBurn) stations_->keepFresh();
   for (Customer* customer : customers_->active()) {
     customer->feel(Customer::Mood::Calm);
@@ -228,7 +228,7 @@ void Kitchen::startWaitingAnew() {
 void Kitchen::AddCustomerMethod() {
   judged_ = Judged::No;
   cancel(&Kitchen::LevelComplete);
-  startWaitingAnew();
+  restoreWaitingTimes();
   customers_->AddCustomerMethod();
   showCustomers();
 }

@@ -92,7 +92,7 @@ class Kitchen : public Screen, public KitchenBelow {
   void celebrate();
   void OpenLevelCompletePopup();
   void OpenExtraCustomerPopup();
-  void startWaitingAnew();
+  void restoreWaitingTimes();
   void bringSomebodyToServe();
   void handOverResult() const;
   void breakRule(bool LevelEntry::*rule, Vec2 place, const char* text, float spotSize);

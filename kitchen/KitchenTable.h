@@ -41,7 +41,7 @@ struct Making {
 };
 
 struct Food {
-  enum class Comes { Lies, Hops, Rises };
+  enum class Entrance { Lies, Hops, Rises };
 
   std::string name;            // also names the part that it becomes at the next station; an empty place has none
   std::vector<Making> made;    // the ways to make it
@@ -51,7 +51,7 @@ struct Food {
   Film burnt;                  // if empty, it never burns; if it is an animation that ends, the place is then cleared
   std::string flight;          // the picture that flies to the customer, if it isn't `picture`
   Film leaves;                 // the empty plate that it leaves behind, if it isn't the usual one
-  Comes comes = Comes::Lies;
+  Entrance entrance = Entrance::Lies;
 };
 
 /// Particles at a station.
@@ -76,10 +76,10 @@ struct Station {
   float seconds = 0;       // the cooking time if there is no key; if 0, food is ready when its `working` film ends
   std::string feeds;       // the station that takes the ready food; if empty, food is served from here
   bool fillsAll = false;   // feeds all places that take the food, not just the first; several machines feed one each
-  bool alone = false;      // a machine: starts when there is room for its food and passes it on, both without a tap
-  float rests = 0;         // seconds that a machine waits before it starts
-  float drips = 0;         // seconds that it waits before it passes on ready food
-  std::vector<Vec2> pours;  // where a kettle is when it fills each cup; it moves there before it starts
+  bool automatic = false;  // a machine: starts when there is room for its food and passes it on, both without a tap
+  float startDelay = 0;    // seconds that a machine waits before it starts
+  float handOnDelay = 0;   // seconds that it waits before it passes on ready food
+  std::vector<Vec2> pourPlaces;  // where a kettle is when it fills each cup; it moves there before it starts
 
   // What it looks and sounds like.
   std::string under;  // drawn under the food: a pan, a plate, a machine; if empty, the food's picture includes it
@@ -99,7 +99,7 @@ struct Station {
   float lift = 0;         // how much higher a place is drawn when there is food on it
 
   /// Returns true if the station has a cooking time. A sound then plays when food is ready. The timer ring needs a key.
-  bool tellsTime() const { return !time.empty() || seconds > 0; }
+  bool hasCookingTime() const { return !time.empty() || seconds > 0; }
 };
 
 /// A dish, by its number in the level file. Its price is the sum of the values of its keys.
@@ -114,8 +114,8 @@ struct Dish {
 struct Scenery {
   Film picture;
   Vec2 place;
-  std::string unlock;  // the key that makes it appear
-  std::string until;   // the key that makes it disappear
+  std::string unlock;    // the key that makes it appear
+  std::string hiddenBy;  // the key that makes it disappear
 };
 
 /// A key that the first tier of a level sets for good. Everything that depends on the key then appears.
@@ -128,11 +128,11 @@ struct Unlock {
 /// One tap that a lesson waits for, on a source, a station or the button of a booster.
 struct LessonStep {
   std::string thing;
-  std::string says;     // text on a card that opens 1 s after the previous tap and closes with the next one
-  Booster booster{};    // set if the tap is on a booster's button
-  bool gift = false;    // whether the shop opens first and gives the player some of these boosters
-  std::string orServe;  // serving from this station also ends the lesson,
-  int orDone = 0;       // and writes this value instead of `done`
+  std::string says;         // text on a card that opens 1 s after the previous tap and closes with the next one
+  Booster booster{};        // set if the tap is on a booster's button
+  bool gift = false;        // whether the shop opens first and gives the player some of these boosters
+  std::string exitStation;  // serving from this station also ends the lesson,
+  int exitDone = 0;         // and writes this value instead of `done`
 };
 
 /// A lesson guides the player through a series of taps, and the counter ignores all others. It starts when the tutorial
@@ -142,7 +142,7 @@ struct Lesson {
   int done;                        // written to the tutorial key after the last tap
   std::string welcome;             // text on a card before the first tap; empty for lessons on new toppings
   std::vector<LessonStep> taps;
-  std::string goOnWith;            // what the hand still points at afterwards, if anything
+  std::string lastHint;            // what the hand still points at afterwards, if anything
 };
 
 struct KitchenTable {

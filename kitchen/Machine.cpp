@@ -21,7 +21,7 @@ Place* Machine::room() const {
 
 void Machine::tick(float dt) {
   if (!place_.visible) return;
-  if (place_.tick(dt)) wait_ = station_.drips;
+  if (place_.tick(dt)) wait_ = station_.handOnDelay;
   if (place_.phase() == Place::Phase::Free) lookForRoom(dt);
   if (place_.phase() == Place::Phase::Ready) handOn(dt);
 }
@@ -29,14 +29,14 @@ void Machine::tick(float dt) {
 void Machine::lookForRoom(float dt) {
   if (Place* found = room(); found != target_) {
     target_ = found;
-    wait_ = station_.rests;
+    wait_ = station_.startDelay;
     walkTo(found);
   }
   wait_ -= dt;
   if (!target_ || wait_ > 0) return;
   stations_.lay(place_, food_);
   if (!station_.startSound.empty()) audio().playEffect(station_.startSound);
-  if (!station_.pours.empty()) target_->rise(*target_->makes(food_.name), stations_.timeFor(station_, food_));
+  if (!station_.pourPlaces.empty()) target_->rise(*target_->makes(food_.name), stations_.timeFor(station_, food_));
 }
 
 void Machine::handOn(float dt) {
@@ -45,19 +45,19 @@ void Machine::handOn(float dt) {
   bool any = false;
   for (Place* place = room(); place; place = station_.fillsAll ? room() : nullptr) {
     stations_.lay(*place, *place->makes(food_.name));
-    pop(*place, place->rest());
+    pop(*place, place->normalScale());
     any = true;
   }
   if (!any) return;
-  if (station_.tellsTime()) audio().playEffect("served.wav");
+  if (station_.hasCookingTime()) audio().playEffect("served.wav");
   place_.clear();
   target_ = nullptr;
   walkTo(nullptr);
-  if (station_.pours.empty()) pop(place_, place_.rest());
+  if (station_.pourPlaces.empty()) pop(place_, place_.normalScale());
 }
 
 void Machine::walkTo(const Place* cup) {
-  if (station_.pours.empty()) return;
+  if (station_.pourPlaces.empty()) return;
   place_.stopActions();
-  place_.run(moveTo(station_.rests, cup ? station_.pours[cup->number - 1] : station_.spots.front().place));
+  place_.run(moveTo(station_.startDelay, cup ? station_.pourPlaces[cup->number - 1] : station_.spots.front().place));
 }

@@ -18,9 +18,9 @@ std::string wholeOf(const Station& station) {
 }  // namespace
 
 Place::Place(const Station& station, int number)
-    : station(station), number(number), food_(&station.foods.front()), rest_(station.spots[number - 1].size) {
+    : station(station), number(number), food_(&station.foods.front()), normalScale_(station.spots[number - 1].size) {
   position = station.spots[number - 1].place;
-  scale = {rest_, rest_};
+  scale = {normalScale_, normalScale_};
   const std::string whole = numbered(wholeOf(station), number);
   size = ::picture(whole)->size;
   const Vec2 middle = size.middle();
@@ -67,12 +67,12 @@ void Place::work(const Food& food, float time, float burnTime) {
   food_ = &food;
   burnTime_ = burnTime;
   enter(Phase::Working, time);
-  if (ring_) ring_->show(TimeRing::Means::Cooking, 1);
+  if (ring_) ring_->show(TimeRing::Meaning::Cooking, 1);
   if (jug_ && time > 0) pour();
-  switch (food.comes) {
-    case Food::Comes::Hops: hop(); break;
-    case Food::Comes::Rises: rise(food, time); break;
-    case Food::Comes::Lies: break;
+  switch (food.entrance) {
+    case Food::Entrance::Hops: hop(); break;
+    case Food::Entrance::Rises: rise(food, time); break;
+    case Food::Entrance::Lies: break;
   }
 }
 
@@ -149,8 +149,8 @@ bool Place::tick(float dt) {
   if (phase_ == Phase::Free || (phase_ != Phase::Working && time_ <= 0)) return false;
   left_ -= dt;
   if (left_ > 0) {
-    const auto means = phase_ == Phase::Working ? TimeRing::Means::Cooking : TimeRing::Means::Burning;
-    if (ring_ && phase_ != Phase::Burnt) ring_->show(means, left_ / time_);
+    const auto meaning = phase_ == Phase::Working ? TimeRing::Meaning::Cooking : TimeRing::Meaning::Burning;
+    if (ring_ && phase_ != Phase::Burnt) ring_->show(meaning, left_ / time_);
     return false;
   }
   switch (phase_) {

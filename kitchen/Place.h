@@ -17,7 +17,7 @@ class Place : public Node {
   Phase phase() const { return phase_; }
   /// Returns the food on this place, or the station's entry for an empty place.
   const Food& food() const { return *food_; }
-  float rest() const { return rest_; }
+  float normalScale() const { return normalScale_; }
   /// Returns the seconds until the food is ready or burns; 0 if it never burns.
   float timeLeft() const { return left_; }
 
@@ -50,7 +50,7 @@ class Place : public Node {
 
   Phase phase_ = Phase::Free;
   const Food* food_;
-  float rest_;
+  float normalScale_;
   float time_ = 0;  // length of the current phase; 0 means forever, except for Working
   float left_ = 0;
   float burnTime_ = 0;

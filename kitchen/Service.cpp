@@ -37,7 +37,7 @@ void Service::hand(Customer& customer, int item, Till::By by) {
 }
 
 bool Service::ItemValidation(int dish, const Place& place) {
-  Customer* customer = kitchen_.customers().taker(dish);
+  Customer* customer = kitchen_.customers().customerFor(dish);
   if (!customer) return false;
   const int item = customer->find(dish);
 
@@ -65,7 +65,7 @@ void Service::flyTo(const Node& item, const Place& place) {
 
 /// Serves a dish by booster. It goes to the first customer who wants it, unless boosters serve their target here.
 void Service::MagicDishChecker(Customer& target, int dish) {
-  Customer& customer = kitchen_.table().boostersServeTheirTarget ? target : *kitchen_.customers().taker(dish);
+  Customer& customer = kitchen_.table().boostersServeTheirTarget ? target : *kitchen_.customers().customerFor(dish);
   hand(customer, customer.find(dish), Till::By::Booster);
   if (customer.openItems() > 0) return;
   kitchen_.later(BoosterExit, [this, &customer] { kitchen_.customers().CustomerGone2(customer); });

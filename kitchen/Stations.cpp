@@ -35,7 +35,7 @@ Stations::Stations(Kitchen& kitchen, const KitchenTable& table) : kitchen_(kitch
   }
   for (const Station& station : table.stations) addStation(station);
   for (Place* place : places_) {
-    if (place->station.alone) machines_.emplace_back(*this, *place, placesOf(place->station.feeds));
+    if (place->station.automatic) machines_.emplace_back(*this, *place, placesOf(place->station.feeds));
   }
   UnLockItem();
 }
@@ -73,7 +73,7 @@ const Node* Stations::find(const std::string& thing) const {
 
 void Stations::UnLockItem() {
   for (auto& [scenery, node] : scenery_) {
-    node->visible = owned(scenery->unlock) && (scenery->until.empty() || !owned(scenery->until));
+    node->visible = owned(scenery->unlock) && (scenery->hiddenBy.empty() || !owned(scenery->hiddenBy));
   }
   for (auto& [source, node] : sources_) node->visible = owned(source->unlock);
   for (Place* place : places_) {
@@ -131,7 +131,7 @@ bool Stations::tap(Vec2 point, const std::string& thing) {
     if (hit(*source.node, source.source->part)) targets.push_back({distance(*source.node, point), &source, nullptr});
   }
   for (Place* place : places_) {
-    if (place->station.alone || !hit(*place, place->station.name)) continue;
+    if (place->station.automatic || !hit(*place, place->station.name)) continue;
     targets.push_back({distance(*place, point), nullptr, place});
   }
   std::ranges::stable_sort(targets, {}, &Target::distance);
@@ -154,7 +154,7 @@ bool Stations::take(const SourceNode& source) {
     if (!food) continue;
     lay(*place, *food);
     playLaid(*place, source.source->sound);
-    if (place->station.pulses) pop(*place, place->rest());
+    if (place->station.pulses) pop(*place, place->normalScale());
     pop(*source.node);
     return true;
   }
@@ -182,7 +182,7 @@ bool Stations::tappedTwice(const Place& place) {
 bool Stations::hopeless(const Place& place) const {
   const bool canWait = !kitchen_.level().UseBurn || place.timeLeft() <= 0;
   const auto wanted = [this, canWait](int dish) {
-    return canWait ? kitchen_.customers().willWant(dish) : kitchen_.customers().taker(dish) != nullptr;
+    return canWait ? kitchen_.customers().willWant(dish) : kitchen_.customers().customerFor(dish) != nullptr;
   };
   const std::vector<Food>& foods = place.station.foods;
   std::vector<const Food*> possible{&place.food()};
@@ -200,7 +200,7 @@ bool Stations::hopeless(const Place& place) const {
 /// mistake would otherwise block the place for good. Only burnt food breaks the rule against using the dustbin.
 bool Stations::throwAway(Place& place) {
   if (!tappedTwice(place)) {
-    wobble(place, place.rest());
+    wobble(place, place.normalScale());
     return true;
   }
   const bool burnt = place.phase() == Place::Phase::Burnt;
@@ -219,16 +219,16 @@ bool Stations::handOn(Place& place) {
     if (!food) continue;
     lay(*target, *food);
     if (!any) playLaid(*target, place.station.handSound);
-    pop(*target, target->rest());
+    pop(*target, target->normalScale());
     any = true;
     if (!place.station.fillsAll) break;
   }
   if (!any) {
-    wobble(place, place.rest());
+    wobble(place, place.normalScale());
     return false;
   }
   place.clear();
-  pop(place, place.rest());
+  pop(place, place.normalScale());
   return true;
 }
 
@@ -237,26 +237,26 @@ bool Stations::serve(Place& place) {
   const Station& station = place.station;
   const std::vector<int>& dishes = place.food().dishes;
   if (place.phase() != Place::Phase::Ready || dishes.empty()) {
-    if (station.wobbles) wobble(place, place.rest());
+    if (station.wobbles) wobble(place, place.normalScale());
     return false;
   }
   if (!station.tapSound.empty()) audio().playEffect(station.tapSound);
-  if (station.pulses) pop(place, place.rest());
+  if (station.pulses) pop(place, place.normalScale());
   const bool taken = std::ranges::any_of(dishes, [&](int dish) { return kitchen_.ItemValidation(dish, place); });
   if (taken) {
     place.clear();
   } else if (station.wobbles) {
-    wobble(place, place.rest());
+    wobble(place, place.normalScale());
   }
   return true;
 }
 
 float Stations::timeFor(const Station& station, const Food& food) const {
-  return station.tellsTime() ? kitchen_.stationTime(station) : food.working.length();
+  return station.hasCookingTime() ? kitchen_.stationTime(station) : food.working.length();
 }
 
 void Stations::lay(Place& place, const Food& food) {
-  if (place.station.tellsTime() || food.working.length() > 0) {
+  if (place.station.hasCookingTime() || food.working.length() > 0) {
     place.work(food, timeFor(place.station, food), food.burnt.empty() ? 0 : kitchen_.burnTime());
   } else {
     place.put(food);
@@ -271,9 +271,9 @@ void Stations::cook() {
   const float dt = stage().frameTime();
   sinceTap_ += dt;
   for (Place* place : places_) {
-    if (place->station.alone || !place->tick(dt)) continue;
+    if (place->station.automatic || !place->tick(dt)) continue;
     if (place->phase() == Place::Phase::Ready) {
-      if (place->station.tellsTime()) audio().playEffect("served.wav");
+      if (place->station.hasCookingTime()) audio().playEffect("served.wav");
     } else if (place->phase() == Place::Phase::Burnt) {
       if (!place->station.burnSound.empty()) audio().playEffect(place->station.burnSound);
       kitchen_.BurnItemCall(*place);

@@ -7,12 +7,12 @@ class TimeRing : public Sprite {
  public:
   explicit TimeRing(Vec2 place);
 
-  enum class Means { Cooking, Burning };
+  enum class Meaning { Cooking, Burning };
   /// Shows the part of the time that is left, from 0 to 1.
-  void show(Means means, float left);
+  void show(Meaning meaning, float left);
   void hide() { visible = false; }
 
  private:
-  Means means_ = Means::Cooking;
+  Meaning meaning_ = Meaning::Cooking;
   Progress* ring_;
 };

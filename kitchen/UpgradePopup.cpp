@@ -21,7 +21,7 @@ UpgradePopup::UpgradePopup(const std::string& board, const std::string& button, 
 void UpgradePopup::addName(const std::string& name, float size) {
   board_->add<Label>(name, Vec2{board_->size.width / 2, 393},
                      TextStyle{.size = size, .outline = {176, 73, 40}, .outlineWidth = 2});
-  cross_ = content().add<Button>("Setting_Close.png", Vec2{708, 628}, [this] { close(); });
+  closeButton_ = content().add<Button>("Setting_Close.png", Vec2{708, 628}, [this] { close(); });
 }
 
 Sprite* UpgradePopup::addSign(const std::string& picture) {
@@ -39,5 +39,5 @@ void UpgradePopup::addCoinsAndDiamonds(const UpgradeItem& item) {
 
 void UpgradePopup::close(std::function<void()> handBack) {
   lockFor(MoveTime);
-  leaveAloud(MoveTime, std::move(handBack));
+  leaveWithSound(MoveTime, std::move(handBack));
 }

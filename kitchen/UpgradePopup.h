@@ -12,10 +12,10 @@ class UpgradePopup : public Popup {
   /// Closes the popup, and calls `handBack` once the board is gone.
   void close(std::function<void()> handBack = {});
   /// Disables the close button and the back key, so that only the main button works.
-  void keepOpen() { cross_->enabled = false; }
+  void disableClosing() { closeButton_->enabled = false; }
   const Button& button() const { return *button_; }
   void onKeyReleased() override {
-    if (!cross_ || cross_->enabled) close();
+    if (!closeButton_ || closeButton_->enabled) close();
   }
 
  protected:
@@ -36,5 +36,5 @@ class UpgradePopup : public Popup {
  private:
   Sprite* board_;
   Button* button_;
-  Button* cross_ = nullptr;
+  Button* closeButton_ = nullptr;
 };

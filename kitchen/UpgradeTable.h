@@ -32,7 +32,7 @@ struct UpgradeItem {
   UpgradeValue value;              // also determines how many steps the player has bought
   std::vector<std::string> locks;  // the item is locked until all of these keys are set
   std::vector<UpgradeValue> also;  // what changes along with it
-  int rebate = 0;                  // discount on the shown price of the last purchase
+  int discount = 0;                // discount on the shown price of the last purchase
 
   // The current state.
   size_t step() const;
@@ -41,7 +41,7 @@ struct UpgradeItem {
 
   // The next purchase.
   int price() const { return prices[step()]; }
-  int cost() const { return price() - (step() + 1 == prices.size() ? rebate : 0); }
+  int cost() const { return price() - (step() + 1 == prices.size() ? discount : 0); }
   /// Returns how many diamonds cover the coins that the player lacks.
   int diamonds() const;
   /// Writes the new numbers to the store. They reach the disk with the next flush.

@@ -8,7 +8,7 @@
 struct BoosterLesson {
   int level;
   Booster booster;
-  bool everyTime = true;          // repeats until the level's first tier is won, not just until the booster is unlocked
+  bool repeatsUntilWon = true;    // repeats until the level's first tier is won, not just until the booster is unlocked
   const char* icon = nullptr;     // on the map's shop sign while this is the next booster to be unlocked
   const char* trouble = nullptr;  // what the dialog says about the level
   const char* help = nullptr;     // and about the booster; null if it is used during the level
@@ -18,7 +18,7 @@ constexpr std::array<BoosterLesson, 4> BoosterLessons{{
     {.level = 16, .booster = Booster::BurnProof, .icon = "Booster_Small_Icon_1.png",
      .trouble = "To complete the level, you can't burn a single dish!",
      .help = "Let's use the Burn Proof Booster! No dish can burn with it!"},
-    {.level = 19, .booster = Booster::InstantCook, .everyTime = false, .icon = "Booster_Small_Icon_2.png",
+    {.level = 19, .booster = Booster::InstantCook, .repeatsUntilWon = false, .icon = "Booster_Small_Icon_2.png",
      .trouble = "Oops, a hard level. Gonna be tough to serve all customers!",
      .help = "The Instant Cook Booster cooks food instantly!"},
     {.level = 20, .booster = Booster::InstantServe},

@@ -24,8 +24,8 @@ BoosterSign::BoosterSign(std::function<void()> tapped) : LoggedButton("MLS_Boost
   });
   if (next == BoosterLessons.end()) return;
   // Offsets inside the sign are narrowed along with it, so the horizontal one is widened first.
-  const Vec2 way = BubblePlace - Place;
-  const Vec2 bubblePlace = size.middle() + Vec2{way.x / stage().narrowing, way.y};
+  const Vec2 offset = BubblePlace - Place;
+  const Vec2 bubblePlace = size.middle() + Vec2{offset.x / stage().narrowing, offset.y};
   bubble_ = add<LoggedButton>("MLS_Booster_Shop_Popup.png", bubblePlace, action);
   icon_ = bubble_->add<Sprite>(next->icon, MiddleOfBubble);
   level_ = bubble_->add<Label>("Opens at\nLevel " + std::to_string(next->level), MiddleOfBubble,

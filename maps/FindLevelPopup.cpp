@@ -30,4 +30,4 @@ FindLevelPopup::FindLevelPopup(LevelMap& map, const Text& text) : Popup({}) {
   pops(content().add<Button>("Setting_Close.png", Vec2{708, 626}, [this] { close(); }), {.in = 0.3f, .out = 0.1f});
 }
 
-void FindLevelPopup::close() { leaveAloud(0.5f); }
+void FindLevelPopup::close() { leaveWithSound(0.5f); }

@@ -75,13 +75,13 @@ void LevelMap::addBackdrop() {
 
 void LevelMap::addShop() {
   const MapWorld& world = MapWorlds[world_];
-  const std::pair<const char*, Vec2> parts[] = {{world.shop, ShopPlace + Vec2{0, world.shopUp}},
+  const std::pair<const char*, Vec2> parts[] = {{world.shop, ShopPlace + Vec2{0, world.shopLift}},
                                                 {"MLS_UpgradeStore.png", SignPlace}};
   for (const auto& [picture, place] : parts) {
     Button* part = backdrop_->add<LoggedButton>(picture, place);
     part->keepsShape = true;
     part->action = [this, part, &world] {
-      if (world.tap) audio().playEffect(world.tap);
+      if (world.tapSound) audio().playEffect(world.tapSound);
       lock();
       bounce(part, [this] { OpenUpgradeScreen(); });
     };
@@ -117,7 +117,7 @@ void LevelMap::addRewardBox(Vec2 place) {
   view_->jumpTo(view_->percent() + ShowBoxScroll);
 }
 
-void LevelMap::openByItself(float untilDialog) {
+void LevelMap::openFirstPopup(float untilDialog) {
   const bool backFromUpgrade = std::exchange(game().isBackUpgrade, false);
   // A player who lost the level or comes back from the upgrades has already had the lesson.
   if (lessons_ && !backFromUpgrade && !retry() && lessons_->introduceBooster(nextTier())) return;
@@ -128,11 +128,11 @@ void LevelMap::openByItself(float untilDialog) {
   } else if (mayOffer && backFromUpgrade) {
     adopt(doors().SortonCoins(*this));
   } else {
-    goOn(untilDialog);
+    openNextDialog(untilDialog);
   }
 }
 
-void LevelMap::goOn(float untilDialog) {
+void LevelMap::openNextDialog(float untilDialog) {
   const LevelTier next = nextTier();
   game().indicationShown = lessons_ && lessons_->sendsToUpgrades(next);
   if (const std::optional<LevelTier> left = retry()) {

@@ -13,7 +13,7 @@ class LevelButton;
 /// Base class of the two level maps: a world's backdrop with its levels along a path, the shop that leads to the
 /// world's upgrades, and the reward box after the newest block of ten levels. Levels are started from here, and the
 /// player returns here from the kitchen. Shows the world given by `SelectedLevelScreenLevel`.
-class LevelMap : public Screen, public MapBelow, public DialogBelow {
+class LevelMap : public Screen, public MapBelow, public DialogHost {
  public:
   /// Opens the level-start dialog, unless one is already open.
   void LevelStartPopupOpen(LevelTier start);
@@ -29,7 +29,7 @@ class LevelMap : public Screen, public MapBelow, public DialogBelow {
   void AfterHotoffer() override { AfterRewardScreen(); }
   void AfterRewardScreen() override {
     lockFor(Soon);  // until the dialog opens
-    goOn();
+    openNextDialog();
   }
   void onKeyReleased() override;
   void onReshape() override;
@@ -50,7 +50,7 @@ class LevelMap : public Screen, public MapBelow, public DialogBelow {
   bool showsOpenLevel() const { return worldOf(openLevel_) == world_; }
 
   /// Opens what a new map shows on its own: a lesson, a reward or an offer, and then the dialog for the next level.
-  void openByItself(float untilDialog = Soon);
+  void openFirstPopup(float untilDialog = Soon);
   /// Returns the reward box if the player has enough caps to open it, otherwise null.
   Button* fullBox() const { return boxFull_ ? rewardBox_ : nullptr; }
 
@@ -70,7 +70,7 @@ class LevelMap : public Screen, public MapBelow, public DialogBelow {
   /// Nothing if it is on another map or already won. The next dialog clears it.
   std::optional<LevelTier> retry() const;
   /// Opens the dialog for the level to play next, unless a lesson comes first or that level is on another map.
-  void goOn(float untilDialog = Soon);
+  void openNextDialog(float untilDialog = Soon);
   void leaveTo(Doors::Maker scene, float fade = 0);
 
   const WorldSet& set_;

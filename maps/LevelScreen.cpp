@@ -82,7 +82,7 @@ void LevelScreen::addGlobes() {
   const auto addGlobe = [this, open](Node& to, const std::string& pictures, Vec2 place) {
     Button* globe = to.add<LoggedButton>(pictures + "1.png", place);
     globe->action = [this, globe, open] {
-      lead(*globe, [this, open] { open ? stage().replace(doors().LevelScreen_2(), 0.5f) : Touch_Enable(); });
+      bounceThen(*globe, [this, open] { open ? stage().replace(doors().LevelScreen_2(), 0.5f) : Touch_Enable(); });
     };
     if (open) {
       globe->run(turn(pictures));
@@ -101,6 +101,6 @@ void LevelScreen::addGlobes() {
 void LevelScreen::showUnlocking(Button& tile) {
   tile.run(sequence(delay(1), call([this, &tile] {
                       strip().add<Particles>("sceneUnlocked.plist", tile.position)->z = 100;
-                      openTile(tile);
+                      showUnlocked(tile);
                     })));
 }

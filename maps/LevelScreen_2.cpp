@@ -47,7 +47,7 @@ LevelScreen_2::LevelScreen_2()
   }
   Button* back = add<LoggedButton>("MLS_Previos_button.png", game().wide() ? Vec2{534, 648} : Vec2{534, 686});
   Header::fit(*back);
-  back->action = [this, back] { lead(*back, [] { stage().replace(doors().LevelScreen(), 0.5f); }); };
+  back->action = [this, back] { bounceThen(*back, [] { stage().replace(doors().LevelScreen(), 0.5f); }); };
   Button& newest = tile(openWorlds());
   scrollTo(newest, Stage::Middle.x);
   if (unlocking) showUnlocking(newest);
@@ -65,7 +65,7 @@ void LevelScreen_2::addPin(Button& tile) {
 }
 
 void LevelScreen_2::lockedTapped(Button& tile) {
-  lead(tile, [this, &tile] {
+  bounceThen(tile, [this, &tile] {
     add<FindKey_Popup>(tile.tag, [this] { FindKeyMethod(); });
     lockFor(0.2f);
   });
@@ -87,7 +87,7 @@ void LevelScreen_2::AfterEffect(Button& tile) {
   petals->scale = {0.5f, 0.5f};
   petals->z = 100;
   run(sequence(delay(0.3f), call([] { audio().playEffect("level_change.wav"); })));
-  openTile(tile);
+  showUnlocked(tile);
   const Vec2 rest = tile.scale;
   tile.run(sequence(delay(1), forever(sequence(scaleTo(0.4f, rest * Vec2{1.05f, 0.95f}),
                                                scaleTo(0.4f, rest * Vec2{0.95f, 1.05f})))));

@@ -11,8 +11,8 @@
 namespace {
 
 constexpr Vec2 RestShift{-15, -10};
-constexpr Vec2 From{-1024, 1200};
-constexpr Vec2 To{1600, 1200};
+constexpr Vec2 EntryOffset{-1024, 1200};
+constexpr Vec2 ExitOffset{1600, 1200};
 
 constexpr BoosterSlot::Look Slots[] = {
     {Booster::BurnProof,   &GameState::BurnproofUse,   "LevelStart_Booster_Burn.png",        {411, 298}},
@@ -25,13 +25,13 @@ ActionPtr wobble() {
   return sequence(scaleTo(0.2f, Vec2{1.2f, 1}), scaleTo(0.2f, Vec2{1, 1.2f}), scaleTo(0.2f, 1.1f));
 }
 
-ActionPtr ring() {
+ActionPtr playSwingSound() {
   return call([] { audio().playEffect("entry_Sound.wav"); });
 }
 
 }  // namespace
 
-LevelStartDialog::LevelStartDialog(DialogBelow& below, LevelTier start, const DialogLook& look)
+LevelStartDialog::LevelStartDialog(DialogHost& below, LevelTier start, const DialogLook& look)
     : Popup({.veil = 150}), below_(below), start_(start) {
   z = 0;  // under the lessons, which point at it
   const LevelEntry& level = levelEntry(start.level, start.tier);
@@ -113,9 +113,9 @@ void LevelStartDialog::swingIn() {
   Layer& board = content();
   const Vec2 rest = board.position + RestShift;
   board.scale = {1, 1};
-  board.position += From;
+  board.position += EntryOffset;
   board.rotation = -120;
-  board.run(sequence(ring(), together(rotateTo(0.24f, 0), moveTo(0.24f, rest)), wobble(), call([this] {
+  board.run(sequence(playSwingSound(), together(rotateTo(0.24f, 0), moveTo(0.24f, rest)), wobble(), call([this] {
                        ready_ = true;
                        if (MapLessons* lessons = below_.lessons()) lessons->dialogOpened(*this);
                      })));
@@ -124,7 +124,8 @@ void LevelStartDialog::swingIn() {
 void LevelStartDialog::swingOut(float seconds, std::function<void()> then) {
   ready_ = false;
   if (MapLessons* lessons = below_.lessons()) lessons->end();
-  content().run(sequence(wobble(), ring(), together(rotateTo(seconds, 120), moveTo(seconds, Stage::Middle + To)),
+  content().run(sequence(wobble(), playSwingSound(),
+                         together(rotateTo(seconds, 120), moveTo(seconds, Stage::Middle + ExitOffset)),
                          call(std::move(then))));
 }
 

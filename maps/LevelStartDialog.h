@@ -10,9 +10,9 @@ class MapLessons;
 struct LevelEntry;
 
 /// What a level-start dialog needs from the screen on which it opens.
-class DialogBelow {
+class DialogHost {
  public:
-  virtual ~DialogBelow() = default;
+  virtual ~DialogHost() = default;
   virtual void OpenUpgradeScreen() = 0;
   /// Called when the dialog has closed without starting a level.
   virtual void dialogClosed() = 0;
@@ -30,7 +30,7 @@ struct DialogLook {
 /// that can be switched on. The play, upgrade and close buttons work only while the board is at rest.
 class LevelStartDialog : public Popup {
  public:
-  LevelStartDialog(DialogBelow& below, LevelTier start, const DialogLook& look = {});
+  LevelStartDialog(DialogHost& below, LevelTier start, const DialogLook& look = {});
 
   void onKeyReleased() override { PopupClose(); }
 
@@ -63,7 +63,7 @@ class LevelStartDialog : public Popup {
   /// Makes the board wobble and fly off.
   void swingOut(float seconds, std::function<void()> then);
 
-  DialogBelow& below_;
+  DialogHost& below_;
   LevelTier start_;
   std::vector<BoosterSlot*> slots_;
   std::vector<Sprite*> stars_;

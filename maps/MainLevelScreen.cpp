@@ -30,5 +30,5 @@ MainLevelScreen::MainLevelScreen() : LevelMap(FirstWorldSet) {
       open();
     };
   }
-  openByItself();
+  openFirstPopup();
 }

@@ -16,9 +16,9 @@ MainLevelScreen_2::MainLevelScreen_2() : LevelMap(SecondWorldSet) {
   settings().flush();
   if (showsOpenLevel() && std::exchange(game().isbtnAnimated, false)) {
     AfterUnLockLevel();
-    openByItself(Each * LevelsInBlock);  // once all of them have popped in
+    openFirstPopup(Each * LevelsInBlock);  // once all of them have popped in
   } else {
-    openByItself();
+    openFirstPopup();
   }
 }
 

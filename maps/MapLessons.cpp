@@ -68,9 +68,10 @@ bool MapLessons::sendsToUpgrades(LevelTier next) const {
 
 bool MapLessons::introduceBooster(LevelTier next) {
   const BoosterLesson* lesson = lessonFor(next);
-  if (!lesson || !map_.button(next.level) || (!lesson->everyTime && boosterUnlocked(lesson->booster))) return false;
+  if (!lesson || !map_.button(next.level)) return false;
+  if (!lesson->repeatsUntilWon && boosterUnlocked(lesson->booster)) return false;
   introduced_ = lesson;
-  map_.view().bring(*sign_, Stage::Middle.x);
+  map_.view().scrollTo(*sign_, Stage::Middle.x);
   shineOn(*sign_);
   pointAt(*sign_, From::Above);
   return true;

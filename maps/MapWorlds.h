@@ -22,10 +22,10 @@ struct MapBlock {
 /// Appearance of a world's level map.
 struct MapWorld {
   const char* backdrop;
-  const char* shop;             // picture of the shop that leads to the world's upgrades
-  float width = 3072;           // of the visible part of the backdrop
-  float shopUp = 0;             // how much higher the shop is than on other maps
-  const char* tap = nullptr;    // the sound of a tap on the shop
+  const char* shop;                // picture of the shop that leads to the world's upgrades
+  float width = 3072;              // of the visible part of the backdrop
+  float shopLift = 0;              // how much higher the shop is than on other maps
+  const char* tapSound = nullptr;  // the sound of a tap on the shop
   MapBlock secondBlock{40.43f, LevelPath[20]};
 };
 

@@ -6,7 +6,7 @@
 #include "maps/MainLevelScreen_2.h"
 #include "maps/RewardScreen.h"
 
-void openMaps(Doors& doors) {
+void registerMaps(Doors& doors) {
   doors.LevelScreen = leadsTo<LevelScreen>;
   doors.LevelScreen_2 = leadsTo<LevelScreen_2>;
   doors.MainLevelScreen = leadsTo<MainLevelScreen>;

@@ -3,4 +3,4 @@
 #include "app/Doors.h"
 
 /// Registers the world choosers, the level maps and the gift box, which other rooms open through `doors`.
-void openMaps(Doors& doors);
+void registerMaps(Doors& doors);

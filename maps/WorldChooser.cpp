@@ -44,16 +44,16 @@ Button* WorldChooser::addTile(Vec2 place, bool looksLocked) {
       return;
     }
     game().SelectedLevelScreenLevel = set_.firstWorld + number - 1;
-    lead(*tile, [] { stage().replace(levelMap()); });
+    bounceThen(*tile, [] { stage().replace(levelMap()); });
   };
   return tile;
 }
 
-void WorldChooser::openTile(Button& tile) { tile.setPicture(look_.tile + std::to_string(tile.tag) + ".png"); }
+void WorldChooser::showUnlocked(Button& tile) { tile.setPicture(look_.tile + std::to_string(tile.tag) + ".png"); }
 
-void WorldChooser::scrollTo(const Button& tile, float x) { view_->bring(tile, x); }
+void WorldChooser::scrollTo(const Button& tile, float x) { view_->scrollTo(tile, x); }
 
-void WorldChooser::lead(Button& button, std::function<void()> on) {
+void WorldChooser::bounceThen(Button& button, std::function<void()> on) {
   const Vec2 rest = button.scale;
   audio().playEffect("Common_Tap.wav");
   lock();

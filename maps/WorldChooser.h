@@ -26,11 +26,11 @@ class WorldChooser : public Screen {
 
   /// Adds the next tile to the strip. A newly opened world still looks locked until its unlocking has been shown.
   Button* addTile(Vec2 place, bool looksLocked);
-  void openTile(Button& tile);
+  void showUnlocked(Button& tile);
   /// Scrolls until `tile` is at `x` on the screen, or as close as the strip allows.
   void scrollTo(const Button& tile, float x);
   /// Bounces a tapped button, then calls `on`. Locks all input, so `on` has to open another screen or unlock it.
-  void lead(Button& button, std::function<void()> on);
+  void bounceThen(Button& button, std::function<void()> on);
   virtual void lockedTapped(Button& /*tile*/) {}
 
   int openLevel() const { return openLevel_; }

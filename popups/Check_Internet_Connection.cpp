@@ -18,5 +18,5 @@ Check_Internet_Connection::Check_Internet_Connection(MainScreen& title) : Popup(
 }
 
 void Check_Internet_Connection::OKAction() {
-  leaveAloud(0.5f, [this] { title_.ResumeScreen(); });
+  leaveWithSound(0.5f, [this] { title_.ResumeScreen(); });
 }

@@ -13,7 +13,7 @@ namespace {
 constexpr int FirstReviewLevel = 5;
 constexpr int WinsBetweenReviews = 10;
 
-void raise(const char* key) { settings().setInt(key, settings().getInt(key) + 1); }
+void increment(const char* key) { settings().setInt(key, settings().getInt(key) + 1); }
 
 /// Never lowers the highest open level, because an earlier level can be played again.
 void openNextLevel(int level, const WorldSet& set) {
@@ -34,8 +34,8 @@ void storeWin() {
   countDailyTask(DailyTask::Coin, game().CurrentViewCoin);
   game().TotalRuby += 1;
   if (levelEntry(level, tier).isKeyAvailble) {
-    raise(set.caps);
-    raise(set.totalCaps);
+    increment(set.caps);
+    increment(set.totalCaps);
     countDailyTask(DailyTask::Key);
   }
   settings().flush();

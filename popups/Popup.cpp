@@ -24,14 +24,14 @@ Popup::Popup(const Look& look) {
 void Popup::letPop(Node* piece, Pop pop) {
   pieces_.push_back({piece, piece->scale, pop});
   piece->scale = {0, 0};
-  piece->run(sequence(delay(pop.in), passThrough(pieces_.back().rest, pop.grows)));
+  piece->run(sequence(delay(pop.in), scaleThrough(pieces_.back().rest, pop.grows)));
 }
 
 void Popup::popOut(float seconds, std::function<void()> act) {
   if (leaving_) return;
   leaving_ = true;
   for (const Piece& piece : pieces_) {
-    piece.node->run(sequence(delay(piece.pop.out), passThrough(piece.rest, piece.pop.shrinks)));
+    piece.node->run(sequence(delay(piece.pop.out), scaleThrough(piece.rest, piece.pop.shrinks)));
   }
   run(sequence(delay(seconds), call(std::move(act))));
 }
@@ -43,14 +43,14 @@ void Popup::leave(float seconds, std::function<void()> handBack) {
   });
 }
 
-void Popup::leaveAloud(float seconds, std::function<void()> handBack) {
+void Popup::leaveWithSound(float seconds, std::function<void()> handBack) {
   if (!leaving_) audio().playEffect("Popup_Close.wav");
   leave(seconds, std::move(handBack));
 }
 
 void bounce(Node* button, std::function<void()> act) {
   const Vec2 rest = button->scale;
-  button->run(sequence(passThrough(rest, {0.9f, 1}), call(std::move(act))));
+  button->run(sequence(scaleThrough(rest, {0.9f, 1}), call(std::move(act))));
 }
 
 void lineUp(std::initializer_list<Node*> things, Vec2 middle) {
@@ -65,7 +65,7 @@ void lineUp(std::initializer_list<Node*> things, Vec2 middle) {
   }
 }
 
-ActionPtr passThrough(Vec2 rest, const std::vector<float>& sizes) {
+ActionPtr scaleThrough(Vec2 rest, const std::vector<float>& sizes) {
   std::vector<ActionPtr> steps;
   for (float size : sizes) steps.push_back(scaleTo(Step, rest * size));
   return sequenceOf(std::move(steps));

@@ -46,7 +46,7 @@ class Popup : public Screen {
   /// Pops all pieces out; after `seconds` it calls `handBack` and removes the popup.
   void leave(float seconds, std::function<void()> handBack = {});
   /// Like leave(), but with the sound of a closing popup.
-  void leaveAloud(float seconds, std::function<void()> handBack = {});
+  void leaveWithSound(float seconds, std::function<void()> handBack = {});
   bool leaving() const { return leaving_; }
 
  private:
@@ -70,4 +70,4 @@ void bounce(Node* button, std::function<void()> act);
 void lineUp(std::initializer_list<Node*> things, Vec2 middle);
 
 /// Scales a node to each of `sizes` in turn, in a tenth of a second each. They are relative to the scale `rest`.
-ActionPtr passThrough(Vec2 rest, const std::vector<float>& sizes);
+ActionPtr scaleThrough(Vec2 rest, const std::vector<float>& sizes);

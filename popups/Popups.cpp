@@ -4,7 +4,7 @@
 #include "popups/Quit_Game_Popup.h"
 #include "popups/Setting_Popup.h"
 
-void openPopups(Doors& doors) {
+void registerPopups(Doors& doors) {
   doors.Check_Internet_Connection = leadsTo<Check_Internet_Connection>;
   doors.Setting_Popup = leadsTo<Setting_Popup>;
   doors.Quit_Game_Popup = leadsTo<Quit_Game_Popup>;

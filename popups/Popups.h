@@ -3,4 +3,4 @@
 #include "app/Doors.h"
 
 /// Registers the popups of this room that other rooms open through `doors`.
-void openPopups(Doors& doors);
+void registerPopups(Doors& doors);

@@ -7,4 +7,4 @@ Setting_Popup::Setting_Popup()
   audio().playEffect("PopupOpenSound.wav");
 }
 
-void Setting_Popup::CloseMethod() { leaveAloud(0.5f); }
+void Setting_Popup::CloseMethod() { leaveWithSound(0.5f); }

@@ -28,6 +28,6 @@ void SoundPopup::addSwitch(Sound sound, float y, Pop pop) {
     switchSound(sound, !isOn(sound));
     button->setPicture(pictureOf(sound));
     // Not relative to the current scale, which may still be reduced by the previous tap.
-    button->run(passThrough({1, 1}, {0.9f, 1}));
+    button->run(scaleThrough({1, 1}, {0.9f, 1}));
   };
 }

@@ -17,9 +17,9 @@ Rect placeOnStage(const Node& node) {
 
 }  // namespace
 
-TapShield::TapShield(const Node& button, float least) : TapShield(placeOnStage(button), least) {}
+TapShield::TapShield(const Node& button, float minimumAge) : TapShield(placeOnStage(button), minimumAge) {}
 
-TapShield::TapShield(const Rect& place, float least) : place_(place), least_(least) {
+TapShield::TapShield(const Rect& place, float minimumAge) : place_(place), minimumAge_(minimumAge) {
   z = std::numeric_limits<int>::max();
   every(0, &TapShield::count);
 }
@@ -36,5 +36,5 @@ void TapShield::count() {
   if (!stage().inputOn) return;
   age_ += stage().frameTime();
   rested_ += stage().frameTime();
-  if (age_ >= least_ && rested_ >= Rest) remove();
+  if (age_ >= minimumAge_ && rested_ >= Rest) remove();
 }

@@ -13,9 +13,9 @@ class TapShield : public Node {
   static constexpr float AfterPaying = 1.1f;
 
   /// Covers the area where a button is now.
-  TapShield(const Node& button, float least);
+  TapShield(const Node& button, float minimumAge);
   /// Covers an area in stage space.
-  TapShield(const Rect& place, float least);
+  TapShield(const Rect& place, float minimumAge);
 
   bool onPress(Vec2 point) override;
 
@@ -23,7 +23,7 @@ class TapShield : public Node {
   void count();
 
   const Rect place_;
-  const float least_;
+  const float minimumAge_;
   float age_ = 0;
   float rested_ = 0;
 };

@@ -2,7 +2,7 @@
 
 #include "app/LoggedButton.h"
 #include "popups/Popup.h"
-#include "shop/Catalogue.h"
+#include "shop/Catalog.h"
 
 namespace {
 
@@ -27,7 +27,7 @@ BoosterCell::BoosterCell(Booster booster, Offer offer)
     : Button(boardOf(booster, offer)), booster(booster), offer(offer) {
   add<Label>(nameOf(booster), Vec2{160, 125}, TextStyle{.size = 22});
   priceButton_ = add<LoggedButton>(priceButtonOf(offer), Vec2{210, 23}, [this] { onPrice(); });
-  price_ = priceButton_->add<Label>(std::to_string(wareOf(booster).price), Vec2{61, 26}, TextStyle{.size = 25});
+  price_ = priceButton_->add<Label>(std::to_string(shopItemOf(booster).price), Vec2{61, 26}, TextStyle{.size = 25});
   price_->visible = offer == Offer::ForSale;
   add<LoggedButton>("SS_Booster_Que_Icon.png", Vec2{262, 65}, [this] { onQuestion(); });
   add<Label>("Buy " + std::to_string(SoldAtOnce), Vec2{199, 66}, TextStyle{.size = 30, .color = Orange})->visible =

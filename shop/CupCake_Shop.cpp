@@ -8,7 +8,7 @@
 
 namespace {
 
-constexpr int Given = 3;
+constexpr int GiftSize = 3;
 constexpr int WaitingMinutes = 59;
 constexpr float Shown = 1.4f;    // seconds from a gift until the popup closes
 constexpr float Closing = 0.7f;
@@ -16,7 +16,7 @@ constexpr float Closing = 0.7f;
 int secondOfDay(int hour, int minute, int second) { return (hour * 60 + minute) * 60 + second; }
 
 void giveCupcakes() {
-  game().TotalCandyBooster += Given;
+  game().TotalCandyBooster += GiftSize;
   settings().flush();
 }
 
@@ -81,7 +81,7 @@ void CupCake_Shop::Replace_Video() {
 
 /// Shows the cupcakes hopping from the button to the top left corner, then closes the popup.
 void CupCake_Shop::showGift(const Button& from) {
-  for (int i = 0; i < Given; ++i) {
+  for (int i = 0; i < GiftSize; ++i) {
     auto* cupcake = content().add<Sprite>("PA_Temp_Candy.png", from.position);
     cupcake->z = 14000000;
     cupcake->visible = false;
@@ -90,4 +90,4 @@ void CupCake_Shop::showGift(const Button& from) {
   after(Shown, &CupCake_Shop::CloseMethod);
 }
 
-void CupCake_Shop::CloseMethod() { leaveAloud(Closing); }
+void CupCake_Shop::CloseMethod() { leaveWithSound(Closing); }

@@ -78,7 +78,7 @@ void DailyTask_Popup::showGift() {
   mainProgress_->run(progressFromTo(0.5f, std::max(0.0f, claimed - 1) * 100 / DailyTaskSlots,
                                     claimed * 100 / DailyTaskSlots));
 
-  const bool waits = dailyGiftWaits();
+  const bool waits = isDailyGiftReady();
   if (waits == gift_->enabled) return;
   gift_->enabled = waits;
   gift_->setPicture(waits ? "DT_Gift_1.png" : "DT_Gift_2.png");
@@ -103,7 +103,7 @@ void DailyTask_Popup::onButton(int slot) {
 
 /// The new task is drawn even if the popup is closed before the video ends.
 void DailyTask_Popup::watchForOtherTask(int slot) {
-  video_->request([slot] { redrawDailyTask(slot); }, [this] { InitObject(); });
+  video_->request([slot] { replaceDailyTask(slot); }, [this] { InitObject(); });
 }
 
 /// Doesn't mark the gift as taken. The gift screen does that when it saves the prize.
@@ -113,4 +113,4 @@ void DailyTask_Popup::OpenGiftBoxScreen() {
   adopt(doors().DailyTaskGift());
 }
 
-void DailyTask_Popup::CloseMethod() { leaveAloud(0.6f); }
+void DailyTask_Popup::CloseMethod() { leaveWithSound(0.6f); }

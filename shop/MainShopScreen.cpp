@@ -43,7 +43,7 @@ void MainShopScreen::addBoard() {
 void MainShopScreen::addPointer() {
   veil_ = content().add<Spotlight>();
   hand_ = content().add<PointingHand>(2.0f);
-  veil_->overAll = hand_->overAll = true;
+  veil_->drawnLast = hand_->drawnLast = true;
 }
 
 void MainShopScreen::pointAt(Vec2 place, PointingHand::From from) {

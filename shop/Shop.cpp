@@ -7,7 +7,7 @@
 #include "shop/SortOnGems_Popup.h"
 #include "shop/SortonCoins.h"
 
-void openShop(Doors& doors) {
+void registerShop(Doors& doors) {
   doors.MainShopScreen = leadsTo<MainShopScreen>;
   doors.BoosterIntroduction = leadsTo<MainShopScreen>;
   doors.CupCake_Shop = leadsTo<CupCake_Shop>;

@@ -3,4 +3,4 @@
 #include "app/Doors.h"
 
 /// Registers the popups of the shop and the daily rewards.
-void openShop(Doors& doors);
+void registerShop(Doors& doors);

@@ -1,10 +1,10 @@
 #include "shop/ShopBox.h"
 
 #include "engine/Label.h"
-#include "shop/Catalogue.h"
+#include "shop/Catalog.h"
 
 ShopBox::ShopBox() : Popup({.size = 1, .veil = 120}) {
-  overAll = true;  // also over the veil of an introduction
+  drawnLast = true;  // also over the veil of an introduction
   Touch_Enable();
   content().scale = {0, 0};
   wobble();
@@ -20,7 +20,7 @@ ShopBox::ShopBox(const std::string& message) : ShopBox() {
 ShopBox::ShopBox(Booster explained) : ShopBox() {
   content().add<Sprite>("SS_Icon_Popup.png", Vec2{532, 404});
   content().add<Sprite>(iconOf(explained), Vec2{532, 404});
-  content().add<Label>(wareOf(explained).text, Vec2{532, 286},
+  content().add<Label>(shopItemOf(explained).text, Vec2{532, 286},
                        TextStyle{.size = 26, .color = Orange, .box = {370, 80}});
   content().add<Label>(nameOf(explained), Vec2{532, 560},
                        TextStyle{.size = 26, .outline = {203, 34, 59}, .outlineWidth = 1});

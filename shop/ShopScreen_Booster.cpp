@@ -5,13 +5,13 @@
 #include "engine/ScrollView.h"
 #include "popups/Popup.h"
 #include "popups/TapShield.h"
-#include "shop/Catalogue.h"
+#include "shop/Catalog.h"
 #include "shop/Introduction.h"
 #include "shop/ShopBox.h"
 
 namespace {
 
-constexpr int Rows = (Catalogue.size() + 1) / 2 + 1;  // the last one stays empty
+constexpr int Rows = (Catalog.size() + 1) / 2 + 1;  // the last one stays empty
 
 /// Returns the position of a cell. There are two columns, filled row by row.
 Vec2 placeOf(int index, Size cell) {
@@ -24,14 +24,14 @@ Vec2 placeOf(int index, Size cell) {
 ShopScreen_Booster::ShopScreen_Booster(const Introduction* introduction, std::function<void()> giftTaken)
     : introduction_(introduction), giftTaken_(std::move(giftTaken)) {
   ScrollView* list = addList();
-  for (size_t i = 0; i < Catalogue.size(); ++i) addCell(*list, static_cast<Booster>(i + 1));
+  for (size_t i = 0; i < Catalog.size(); ++i) addCell(*list, static_cast<Booster>(i + 1));
 }
 
 ScrollView* ShopScreen_Booster::addList() {
   Layer* content = add<Layer>();
   content->keepsShape = true;
   Size inner{768, Rows * (picture("SS_Booster_Icon_1.png")->size.height + 5)};
-  if (introduction_) inner.height -= introduction_->shorter;
+  if (introduction_) inner.height -= introduction_->cutFromTop;
   auto* list = content->add<ScrollView>(Size{640, 395}, inner, ScrollView::Along::Y);
   list->position = {249, 200};
   list->showBar({255, 89, 51}, 150);
@@ -47,7 +47,7 @@ void ShopScreen_Booster::addCell(ScrollView& list, Booster booster) {
   cell->onPrice = [this, cell] { onButtonClick(*cell); };
   cell->onQuestion = [this, cell] { add<ShopBox>(cell->booster); };
   cell->scale = {0, 0};
-  cell->run(sequence(delay(0.2f + 0.05f * index), passThrough({1, 1}, {1.2f, 1})));
+  cell->run(sequence(delay(0.2f + 0.05f * index), scaleThrough({1, 1}, {1.2f, 1})));
   cells_.push_back(cell);
 }
 
@@ -82,7 +82,7 @@ void ShopScreen_Booster::takeGift(BoosterCell& cell) {
 }
 
 void ShopScreen_Booster::buy(BoosterCell& cell) {
-  const int price = wareOf(cell.booster).price;
+  const int price = shopItemOf(cell.booster).price;
   if (game().TotalRuby < price) {
     if (!introduction_) cell.nudge(1.1f, [this] { NotEnoughScreen(); });
     return;

@@ -66,9 +66,9 @@ std::optional<Vec2> AutoPlayer::nextTap() {
   for (const Customer* customer : customers) {
     for (int place = 0; place < 3; ++place) {
       if (customer->wanted(place) == 0) continue;
-      const Way way = wayTo(kitchen_->table(), customer->wanted(place));
-      if (tooLateFor(way, *customer)) continue;
-      if (const auto tap = bringCloser(way)) return tap;
+      const Preparation preparation = preparationOf(kitchen_->table(), customer->wanted(place));
+      if (tooLateFor(preparation, *customer)) continue;
+      if (const auto tap = bringCloser(preparation)) return tap;
     }
   }
   if (const auto useless = freePlate()) {
@@ -80,11 +80,12 @@ std::optional<Vec2> AutoPlayer::nextTap() {
 
 /// Returns true if a customer may leave before a dish from the oven is ready. Where nothing may burn, such a dish must
 /// not be started, because it would stay in the oven until it burns.
-bool AutoPlayer::tooLateFor(const Way& way, const Customer& customer) const {
+bool AutoPlayer::tooLateFor(const Preparation& preparation, const Customer& customer) const {
   constexpr float TimeToBake = 50;  // in percent of patience
   if (!kitchen_->level().UseBurn || customer.patience() > TimeToBake) return false;
-  const bool fromTheFire = way.station && way.station->feeds.empty() && way.station->tellsTime();
-  const auto begun = [&way](const Place* place) { return &place->food() == way.foods.back(); };
+  const Station* station = preparation.station;
+  const bool fromTheFire = station && station->feeds.empty() && station->hasCookingTime();
+  const auto begun = [&preparation](const Place* place) { return &place->food() == preparation.foods.back(); };
   return fromTheFire && std::ranges::none_of(kitchen_->stations().places(), begun);
 }
 
@@ -92,7 +93,7 @@ bool AutoPlayer::tooLateFor(const Way& way, const Customer& customer) const {
 std::optional<Vec2> AutoPlayer::prepare() {
   for (const Place* place : kitchen_->stations().places()) {
     const Station& station = place->station;
-    const bool plate = station.feeds.empty() && !station.tellsTime();
+    const bool plate = station.feeds.empty() && !station.hasCookingTime();
     const bool free = place->visible && place->phase() == Place::Phase::Free;
     if (!plate || !free || std::ranges::count(spokenFor_, place)) continue;
     if (const auto tap = bringPart(station.foods[1].made.front().part, station)) return tap;
@@ -130,7 +131,7 @@ std::optional<Vec2> AutoPlayer::freePlate() const {
     if (place->phase() != Place::Phase::Ready || place->food().dishes.empty()) continue;
     const auto leadsTo = [&](const Food& food) {
       return std::ranges::any_of(food.dishes, wanted) &&
-             std::ranges::count(wayTo(place->station, food.name).foods, &place->food()) > 0;
+             std::ranges::count(preparationOf(place->station, food.name).foods, &place->food()) > 0;
     };
     if (std::ranges::none_of(place->station.foods, leadsTo)) return middleOf(*place);
   }
@@ -139,32 +140,35 @@ std::optional<Vec2> AutoPlayer::freePlate() const {
 
 /// Returns the next tap toward a food: on the food itself, on the next part for the place that is closest to it, or on
 /// what starts it. Returns nothing if it only needs time, or if all places are taken.
-std::optional<Vec2> AutoPlayer::bringCloser(const Way& way, AtLast atLast) {
-  if (!way.station || way.station->alone) return std::nullopt;
-  for (size_t step = way.foods.size(); step-- > 0;) {
+std::optional<Vec2> AutoPlayer::bringCloser(const Preparation& preparation, WhenReady whenReady) {
+  if (!preparation.station || preparation.station->automatic) return std::nullopt;
+  for (size_t step = preparation.foods.size(); step-- > 0;) {
     for (const Place* place : kitchen_->stations().places()) {
-      if (&place->station != way.station || !place->visible || &place->food() != way.foods[step]) continue;
+      if (&place->station != preparation.station || !place->visible) continue;
+      if (&place->food() != preparation.foods[step]) continue;
       if (place->phase() == Place::Phase::Burnt || std::ranges::count(spokenFor_, place)) continue;
       if (step > 0) spokenFor_.push_back(place);
       if (place->phase() == Place::Phase::Working) return std::nullopt;
-      if (step == way.parts.size()) return atLast == AtLast::Tap ? std::optional(middleOf(*place)) : std::nullopt;
+      if (step == preparation.parts.size()) {
+        return whenReady == WhenReady::Tap ? std::optional(middleOf(*place)) : std::nullopt;
+      }
       // Reserve an empty place only for food that is already being made.
       const size_t before = spokenFor_.size();
-      const auto tap = bringPart(way.parts[step], *way.station);
+      const auto tap = bringPart(preparation.parts[step], *preparation.station);
       if (step == 0 && spokenFor_.size() > before) spokenFor_.push_back(place);
       return tap;
     }
   }
   // All places are taken. Meanwhile the next part can be made, unless it would burn.
-  const Station* giver = giverOf(kitchen_->table(), way.parts.front(), *way.station);
-  const bool keeps = giver && !giver->alone && !giver->tellsTime();
-  return keeps ? bringCloser(wayTo(*giver, way.parts.front()), AtLast::Keep) : std::nullopt;
+  const Station* supplier = supplierOf(kitchen_->table(), preparation.parts.front(), *preparation.station);
+  const bool keeps = supplier && !supplier->automatic && !supplier->hasCookingTime();
+  return keeps ? bringCloser(preparationOf(*supplier, preparation.parts.front()), WhenReady::Keep) : std::nullopt;
 }
 
 std::optional<Vec2> AutoPlayer::bringPart(const std::string& part, const Station& to) {
   if (const Sprite* source = kitchen_->stations().source(part)) {
     return source->visible ? std::optional(middleOf(*source)) : std::nullopt;
   }
-  const Station* giver = giverOf(kitchen_->table(), part, to);
-  return giver ? bringCloser(wayTo(*giver, part)) : std::nullopt;
+  const Station* supplier = supplierOf(kitchen_->table(), part, to);
+  return supplier ? bringCloser(preparationOf(*supplier, part)) : std::nullopt;
 }

@@ -6,7 +6,7 @@
 #include <vector>
 
 #include "kitchen/Kitchen.h"
-#include "tests/Ways.h"
+#include "tests/Preparation.h"
 
 /// How well an automatic player plays.
 struct Skill {
@@ -29,13 +29,13 @@ class AutoPlayer {
 
  private:
   /// What to do with food that is ready: tap it, or leave it where it is because there is no room for it yet.
-  enum class AtLast { Tap, Keep };
+  enum class WhenReady { Tap, Keep };
 
   Vec2 lessonTap() const;
   std::optional<Vec2> nextTap();
-  bool tooLateFor(const Way& way, const Customer& customer) const;
+  bool tooLateFor(const Preparation& preparation, const Customer& customer) const;
   std::optional<Vec2> prepare();
-  std::optional<Vec2> bringCloser(const Way& way, AtLast atLast = AtLast::Tap);
+  std::optional<Vec2> bringCloser(const Preparation& preparation, WhenReady whenReady = WhenReady::Tap);
   std::optional<Vec2> bringPart(const std::string& part, const Station& to);
   std::optional<Vec2> saveFromFire() const;
   std::optional<Vec2> clearAway() const;

@@ -12,8 +12,8 @@ class BoosterLessonTest : public GameTest {
  protected:
   BoosterLessonTest() {
     writeFirstLaunchDefaults();
-    openWorlds(doors());
-    openShop(doors());
+    registerWorlds(doors());
+    registerShop(doors());
     settings().setInt("FirstTimeVPPA", 1);
   }
 

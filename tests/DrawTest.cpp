@@ -35,7 +35,7 @@ class DrawTest : public GameTest {
   }
 
   /// Draws the stage and returns the bounding box of everything bright, in stage space.
-  Rect inked() {
+  Rect drawnBox() {
     stage().draw(canvas_);
     int left = window_->w, right = 0, top = window_->h, bottom = 0;
     for (int y = 0; y < window_->h; ++y) {
@@ -79,28 +79,28 @@ void expectNear(const Rect& is, const Rect& expected) {
 
 TEST_F(DrawTest, TransparentMarginsDoNotMoveAPicture) {
   auto* sprite = stage().scene()->add<Sprite>("Mark.png", Vec2{500, 400});
-  expectNear(inked(), {400, 450, 50, 100});
+  expectNear(drawnBox(), {400, 450, 50, 100});
   sprite->mirrored = true;
-  expectNear(inked(), {550, 450, 50, 100});
+  expectNear(drawnBox(), {550, 450, 50, 100});
   sprite->mirrored = false;
   sprite->rotation = 90;
-  expectNear(inked(), {550, 450, 100, 50});
+  expectNear(drawnBox(), {550, 450, 100, 50});
   sprite->rotation = 0;
   sprite->scale = {2, -0.5f};
-  expectNear(inked(), {300, 325, 100, 50});
+  expectNear(drawnBox(), {300, 325, 100, 50});
   sprite->remove();
 
   auto* bar = stage().scene()->add<Progress>("Mark.png", Vec2{500, 400});
   bar->setPercent(30);  // up to 120 of 400 units
-  expectNear(inked(), {400, 450, 20, 100});
+  expectNear(drawnBox(), {400, 450, 20, 100});
 }
 
 TEST_F(DrawTest, PicturesFarLargerThanTheWindowStayInPlace) {
   auto* sprite = stage().scene()->add<Sprite>("Mark.png", Vec2{3500, -1100});
   sprite->scale = {30, 30};
-  expectNear(inked(), {500, 400, 524, 368});
+  expectNear(drawnBox(), {500, 400, 524, 368});
   sprite->position = {2000, -3400};
-  expectNear(inked(), {0, 0, 500, 768});
+  expectNear(drawnBox(), {0, 0, 500, 768});
 }
 
 TEST_F(DrawTest, LargePicturesHaveNoSeams) {
@@ -108,7 +108,7 @@ TEST_F(DrawTest, LargePicturesHaveNoSeams) {
   sprite->opacity = 180;
   for (const float size : {0.39f, 0.77f, 1.21f}) {
     sprite->scale = {size, size};
-    const Rect box = inked();
+    const Rect box = drawnBox();
     for (int y = Stage::Height - int(box.y + box.height); y < Stage::Height - int(box.y); ++y) {
       ASSERT_NEAR(brightness(500, y), 180, 1) << "at size " << size << ", y " << y;
     }
@@ -121,7 +121,7 @@ TEST_F(DrawTest, ASceneAppearsOnceItsPicturesAreLoaded) {
   const PicturePtr mark = scene->add<Sprite>("Mark.png", Stage::Middle)->picture();
   stage().replace(std::move(scene));
   for (int frame = 0; frame < 5000 && stage().scene() == before; ++frame) {
-    EXPECT_LT(inked().width, 0) << "the old scene is still shown";
+    EXPECT_LT(drawnBox().width, 0) << "the old scene is still shown";
     play(1.0f / 60);
   }
   EXPECT_NE(stage().scene(), before);
@@ -136,9 +136,9 @@ TEST_F(DrawTest, OutlinesSurroundLettersEvenly) {
     const auto inkedWith = [&](Color letters, Color outline) {
       const TextStyle style{.size = 60, .color = letters, .outline = outline, .outlineWidth = 5, .box = box};
       auto* label = stage().scene()->add<Label>("H H H\nH", Stage::Middle, style);
-      const Rect inked = this->inked();
+      const Rect drawnBox = this->drawnBox();
       label->remove();
-      return inked;
+      return drawnBox;
     };
     const Rect letters = inkedWith(White, Black);
     expectNear(inkedWith(Black, White), {letters.x - 5, letters.y - 5, letters.width + 10, letters.height + 10});
@@ -148,7 +148,7 @@ TEST_F(DrawTest, OutlinesSurroundLettersEvenly) {
 TEST_F(DrawTest, BlankTextDrawsNothing) {
   for (const char* text : {"", " ", "\u200b", "\u200b\n\u2060"}) {
     stage().scene()->add<Label>(text, Stage::Middle, TextStyle{.outlineWidth = 2, .box = {300, 200}});
-    EXPECT_LT(inked().width, 0) << "nothing is drawn";
+    EXPECT_LT(drawnBox().width, 0) << "nothing is drawn";
   }
 }
 

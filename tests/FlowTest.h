@@ -12,12 +12,12 @@ class FlowTest : public GameTest {
  protected:
   enum Tag { Map = 1, Map_2, Shop };
 
-  class NotingKitchen : public Screen, public KitchenBelow {
+  class RecordingKitchen : public Screen, public KitchenBelow {
    public:
     void ResumeView() override { asked_ += "ResumeView"; }
     void AddCustomerMethod() override { asked_ += "AddCustomerMethod"; }
     void AfterAddTimePopup() override { asked_ += "AfterAddTimePopup"; }
-    std::string takeAsked() { return std::exchange(asked_, ""); }
+    std::string takeCalls() { return std::exchange(asked_, ""); }
 
    private:
     std::string asked_;
@@ -31,7 +31,7 @@ class FlowTest : public GameTest {
   }
 
   void showKitchen() {
-    kitchen = showScene<NotingKitchen>();
+    kitchen = showScene<RecordingKitchen>();
     play(1.1f);
   }
 
@@ -39,5 +39,5 @@ class FlowTest : public GameTest {
     return search<Screen>(*stage().scene(), [tag](Screen& one) { return one.tag == tag; });
   }
 
-  NotingKitchen* kitchen = nullptr;
+  RecordingKitchen* kitchen = nullptr;
 };

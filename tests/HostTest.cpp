@@ -37,7 +37,7 @@ TEST(HostTest, TheClockFollowsTheTimeZone) {
 }
 
 /// Records the callbacks that it gets.
-class NotingListener : public AdListener {
+class RecordingListener : public AdListener {
  public:
   void onAdReceived(const std::string&) override { heard += "received "; }
   void onAdShown(const std::string&) override { heard += "shown "; }
@@ -59,7 +59,7 @@ class VideoTest : public GameTest {
     ads.setListener(&listener);
   }
 
-  NotingListener listener;
+  RecordingListener listener;
   VideoAds ads;
 };
 

@@ -3,8 +3,8 @@
 #include <set>
 
 #include "tests/GameTest.h"
-#include "tests/Shelf.h"
-#include "tests/Ways.h"
+#include "tests/Upgrades.h"
+#include "tests/Preparation.h"
 #include "worlds/Worlds.h"
 
 namespace {
@@ -12,13 +12,13 @@ namespace {
 /// Finds mistakes in the kitchens' tables that would otherwise go unnoticed.
 class KitchenTablesTest : public GameTest, public testing::WithParamInterface<int> {
  protected:
-  KitchenTablesTest() { openWorlds(doors()); }
+  KitchenTablesTest() { registerWorlds(doors()); }
 };
 
 INSTANTIATE_TEST_SUITE_P(World, KitchenTablesTest, testing::Range(1, WorldCount + 1));
 
 TEST_P(KitchenTablesTest, AreConsistent) {
-  const KitchenTable& table = shelfOf(GetParam()).kitchen;
+  const KitchenTable& table = upgradeTableOf(GetParam()).kitchen;
   const auto sources = [&](const std::string& part) { return std::ranges::count(table.sources, part, &Source::part); };
   const auto station = [&](const std::string& is) { return std::ranges::count(table.stations, is, &Station::name); };
   std::set<std::string> taken;
@@ -35,11 +35,11 @@ TEST_P(KitchenTablesTest, AreConsistent) {
     for (const Food& food : one.foods) {
       SCOPED_TRACE(food.name);
       EXPECT_EQ(std::ranges::count(one.foods, food.name, &Food::name), 1);
-      EXPECT_TRUE(one.tellsTime() || food.working.pictures.size() < 2 || food.working.length() > 0)
+      EXPECT_TRUE(one.hasCookingTime() || food.working.pictures.size() < 2 || food.working.length() > 0)
           << "it takes no time";
       EXPECT_TRUE(food.dishes.empty() || !food.picture.empty() || !food.flight.empty()) << "it has no picture";
       for (const Making& making : food.made) {
-        const bool given = giverOf(table, making.part, one) != nullptr;
+        const bool given = supplierOf(table, making.part, one) != nullptr;
         EXPECT_EQ(sources(making.part) + given, 1) << "sources and stations that give " << making.part;
         EXPECT_EQ(std::ranges::count(one.foods, making.onto, &Food::name), 1) << making.onto;
         taken.insert(making.part);

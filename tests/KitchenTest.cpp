@@ -18,7 +18,7 @@ TEST_F(KitchenTest, MenusAreComplete) {
     const KitchenTable& table = kitchen->table();
     for (const Dish& dish : table.dishes) {
       if (dish.coins.empty()) continue;
-      EXPECT_TRUE(effortOf(table, wayTo(table, dish.id)).possible) << "world " << world << ", dish " << dish.id;
+      EXPECT_TRUE(effortOf(table, preparationOf(table, dish.id)).possible) << "world " << world << ", dish " << dish.id;
       for (const std::string& key : dish.coins) EXPECT_GT(settings().getInt(key), 0) << key;
     }
   }
@@ -176,15 +176,15 @@ TEST_F(KitchenTest, ADishGoesToWhoeverCameFirst) {
     open(level, tier);
     constexpr int Soup = 9;
     const Place& bowl = first("soup bowl");
-    while (bowl.phase() == Place::Phase::Free || !kitchen->customers().taker(Soup)) stage().play(Frame);
-    const Customer& customer = *kitchen->customers().taker(Soup);
+    while (bowl.phase() == Place::Phase::Free || !kitchen->customers().customerFor(Soup)) stage().play(Frame);
+    const Customer& customer = *kitchen->customers().customerFor(Soup);
     while (customer.patience() > 90) stage().play(Frame);
     const int open = customer.openItems();
     tapOn(bowl);
     EXPECT_EQ(bowl.phase(), Place::Phase::Free);
     EXPECT_EQ(customer.openItems(), open - 1);
     EXPECT_FLOAT_EQ(customer.patience(), 100);
-    EXPECT_NE(kitchen->customers().taker(Soup), &customer) << "one soup is enough";
+    EXPECT_NE(kitchen->customers().customerFor(Soup), &customer) << "one soup is enough";
     EXPECT_EQ(kitchen->till().coins(), 8 + tip);
   }
 }

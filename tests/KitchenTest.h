@@ -18,7 +18,7 @@ class KitchenTest : public GameTest {
 
   KitchenTest() {
     writeFirstLaunchDefaults();
-    openWorlds(doors());
+    registerWorlds(doors());
   }
 
   /// Returns the first level of `world` that has the rule on `tier`.
@@ -36,7 +36,7 @@ class KitchenTest : public GameTest {
     play(8);
     kitchen = dynamic_cast<Kitchen*>(stage().scene());
     ASSERT_TRUE(kitchen) << "level " << level << " has no kitchen";
-    giveWhatCameBefore(*kitchen, level);
+    unlockEarlierLevels(*kitchen, level);
   }
 
   template <class Popup>

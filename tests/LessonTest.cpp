@@ -116,7 +116,7 @@ TEST_F(LessonTest, AnAbandonedLessonDoesNotAffectAnotherLevel) {
   stage().pressBackKey();
   play(1.2f);
   const Node* level15 = shown<LevelMap>()->button(15);
-  shown<LevelMap>()->view().bring(*level15, 300);
+  shown<LevelMap>()->view().scrollTo(*level15, 300);
   tapOn(*level15);
   play(1.2f);
   tapOn("LevelStart_Booster_Burn.png");

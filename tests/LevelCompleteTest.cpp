@@ -93,7 +93,7 @@ TEST_F(LevelCompleteTest, AResultIsStoredWholeOrNotAtAll) {
 /// In some kitchens a curtain closes before the result is shown.
 TEST_F(LevelCompleteTest, LeavingBehindTheCurtainKeepsTheWin) {
   constexpr int Level = firstLevelOf(17);
-  openWorlds(doors());
+  registerWorlds(doors());
   writeFirstLaunchDefaults();
   for (const bool leaves : {false, true}) {
     SCOPED_TRACE(leaves);

@@ -10,8 +10,8 @@
 class MapTest : public GameTest {
  protected:
   MapTest() {
-    openMaps(doors());
-    openShop(doors());
+    registerMaps(doors());
+    registerShop(doors());
     doors().kitchens.fill(bareScreen);
     doors().upgradeScreens.fill(bareScreen);
     writeFirstLaunchDefaults();

@@ -21,10 +21,10 @@ namespace {
 class MonkeyTest : public GameTest, public testing::WithParamInterface<int> {
  protected:
   MonkeyTest() {
-    openPopups(doors());
-    openMaps(doors());
-    openShop(doors());
-    openWorlds(doors());
+    registerPopups(doors());
+    registerMaps(doors());
+    registerShop(doors());
+    registerWorlds(doors());
     begin();
     giveLevel(GetParam());
     if (const Doors::Maker kitchen = doors().kitchens[worldOf(GetParam())]) {
@@ -32,7 +32,7 @@ class MonkeyTest : public GameTest, public testing::WithParamInterface<int> {
       game().SelectedLevelScreenLevel = worldOf(GetParam());
       stage().replace(kitchen());
       play(0.1f);
-      giveWhatCameBefore(dynamic_cast<Kitchen&>(*stage().scene()), GetParam());
+      unlockEarlierLevels(dynamic_cast<Kitchen&>(*stage().scene()), GetParam());
     }
   }
 

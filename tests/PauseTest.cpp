@@ -25,14 +25,14 @@ TEST_F(PauseTest, EitherButtonResumesPlayOnce) {
   tapOn("PauseScreen_Continue.png");
   tapOn("Setting_Close.png");
   play(0.9f);
-  EXPECT_EQ(kitchen->takeAsked(), "ResumeView");
+  EXPECT_EQ(kitchen->takeCalls(), "ResumeView");
   EXPECT_TRUE(stage().inputOn);
   open();
   tapOn("Setting_Close.png");
   play(0.4f);
-  EXPECT_EQ(kitchen->takeAsked(), "") << "the popup is still closing";
+  EXPECT_EQ(kitchen->takeCalls(), "") << "the popup is still closing";
   play(0.2f);
-  EXPECT_EQ(kitchen->takeAsked(), "ResumeView");
+  EXPECT_EQ(kitchen->takeCalls(), "ResumeView");
   EXPECT_FALSE(find("PauseScreen_Popup.png"));
 }
 

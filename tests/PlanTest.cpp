@@ -4,8 +4,8 @@
 
 #include "app/FirstLaunch.h"
 #include "tests/GameTest.h"
-#include "tests/Shelf.h"
-#include "tests/Ways.h"
+#include "tests/Upgrades.h"
+#include "tests/Preparation.h"
 #include "worlds/Worlds.h"
 
 void PrintTo(const PlannedDish& dish, std::ostream* out) {
@@ -20,7 +20,7 @@ namespace {
 class PlanTest : public GameTest, public testing::WithParamInterface<int> {
  protected:
   PlanTest() {
-    openWorlds(doors());
+    registerWorlds(doors());
     writeFirstLaunchDefaults();
   }
 };
@@ -28,8 +28,8 @@ class PlanTest : public GameTest, public testing::WithParamInterface<int> {
 INSTANTIATE_TEST_SUITE_P(World, PlanTest, testing::Range(1, WorldCount + 1));
 
 /// Returns a planned dish with everything that can be worked out from the kitchen's table.
-PlannedDish workedOut(PlannedDish dish, const PlannedWorld& world, const KitchenTable& kitchen) {
-  const Effort effort = effortOf(kitchen, wayTo(kitchen, dish.id));
+PlannedDish asInKitchen(PlannedDish dish, const PlannedWorld& world, const KitchenTable& kitchen) {
+  const Effort effort = effortOf(kitchen, preparationOf(kitchen, dish.id));
   dish.from = std::max(world.firstLevel, effort.from);
   dish.way = effort.cooks ? "cooks" : effort.fills ? "fills" : "hands";
   dish.taps = effort.taps;
@@ -38,17 +38,17 @@ PlannedDish workedOut(PlannedDish dish, const PlannedWorld& world, const Kitchen
 
 TEST_P(PlanTest, MatchesTheKitchen) {
   const PlannedWorld world = readPlan(PLAN)[GetParam() - 1];
-  const KitchenTable& kitchen = shelfOf(world.number).kitchen;
+  const KitchenTable& kitchen = upgradeTableOf(world.number).kitchen;
   for (const PlannedDish& dish : world.dishes) {
-    ASSERT_TRUE(wayTo(kitchen, dish.id).station) << "the kitchen can't make " << dish.name;
-    EXPECT_EQ(dish, workedOut(dish, world, kitchen)) << "the second one is from the kitchen";
+    ASSERT_TRUE(preparationOf(kitchen, dish.id).station) << "the kitchen can't make " << dish.name;
+    EXPECT_EQ(dish, asInKitchen(dish, world, kitchen)) << "the second one is from the kitchen";
   }
 }
 
 /// Some foods count as two dishes that look the same. If both were ordered, the player couldn't tell them apart.
 TEST_P(PlanTest, ListsEachFoodOnce) {
   const PlannedWorld world = readPlan(PLAN)[GetParam() - 1];
-  for (const Station& station : shelfOf(world.number).kitchen.stations) {
+  for (const Station& station : upgradeTableOf(world.number).kitchen.stations) {
     for (const Food& food : station.foods) {
       const auto planned = std::ranges::count_if(world.dishes, [&](const PlannedDish& dish) {
         return std::ranges::count(food.dishes, dish.id) > 0;
@@ -59,7 +59,7 @@ TEST_P(PlanTest, ListsEachFoodOnce) {
 }
 
 /// Returns the first level in which the number under a key makes a difference in the kitchen.
-int mattersFrom(const std::string& key, const PlannedWorld& world, const KitchenTable& kitchen) {
+int firstLevelAffectedBy(const std::string& key, const PlannedWorld& world, const KitchenTable& kitchen) {
   int from = LevelCount + 1;
   for (const Station& station : kitchen.stations) {
     if (station.count == key || station.time == key) from = std::min(from, kitchen.levelOf(station.unlock));
@@ -74,10 +74,12 @@ int mattersFrom(const std::string& key, const PlannedWorld& world, const Kitchen
 
 TEST_P(PlanTest, UpgradesAreSoldAsSoonAsTheyHelp) {
   const PlannedWorld world = readPlan(PLAN)[GetParam() - 1];
-  const UpgradeTable& shelf = shelfOf(world.number);
+  const UpgradeTable& shelf = upgradeTableOf(world.number);
   for (const UpgradeItem& item : shelf.items) {
-    int helps = mattersFrom(item.value.key, world, shelf.kitchen);
-    for (const UpgradeValue& other : item.also) helps = std::min(helps, mattersFrom(other.key, world, shelf.kitchen));
+    int helps = firstLevelAffectedBy(item.value.key, world, shelf.kitchen);
+    for (const UpgradeValue& other : item.also) {
+      helps = std::min(helps, firstLevelAffectedBy(other.key, world, shelf.kitchen));
+    }
     EXPECT_EQ(std::max(shelf.levelOf(item), world.firstLevel), helps) << item.name;
   }
 }

@@ -11,7 +11,7 @@
 #include "popups/Pause_Screen_Popup.h"
 #include "popups/SecondChance_Popup.h"
 #include "shop/MainShopScreen.h"
-#include "tests/Shelf.h"
+#include "tests/Upgrades.h"
 
 namespace {
 
@@ -29,7 +29,7 @@ const Popup* ending(const Kitchen& kitchen) {
 }
 
 /// Prints the state of a kitchen that is stuck.
-void reportStandstill(Kitchen& kitchen, const Played& played) {
+void reportStandstill(Kitchen& kitchen, const PlayResult& played) {
   std::ostringstream text;
   text << "Level " << played.level << ", tier " << played.tier << ", stands still after " << played.seconds << " s: "
        << kitchen.customers().notYetGone() << " guests haven't gone";
@@ -62,14 +62,14 @@ void buyUpgrades(const UpgradeTable& shelf) {
 
 }  // namespace
 
-Played playLevel(int level, int tier, const Skill& skill, std::span<const Slip> slips) {
+PlayResult playLevel(int level, int tier, const Skill& skill, std::span<const Mistake> mistakes) {
   game().SelectedLevel = level;
   game().SelectedSubLevel = tier;
   stage().replace(doors().kitchens[worldOf(level)]());
   stage().play(0);
   auto& kitchen = dynamic_cast<Kitchen&>(*stage().scene());
-  ErringPlayer player(skill, slips);
-  Played played{.level = level, .tier = tier, .onTheWay = onTheWay(level, tier)};
+  ClumsyPlayer player(skill, mistakes);
+  PlayResult played{.level = level, .tier = tier, .onTheWay = onTheWay(level, tier)};
   const Popup* end = nullptr;
   int guests = 0;
   for (float wait = 0; !end && !played.stuck; wait += Frame) {
@@ -89,12 +89,12 @@ Played playLevel(int level, int tier, const Skill& skill, std::span<const Slip> 
   return played;
 }
 
-std::vector<Played> playWorld(int world, const Skill& skill, std::span<const Slip> slips) {
-  const UpgradeTable& shelf = shelfOf(world);
-  std::vector<Played> all;
+std::vector<PlayResult> playWorld(int world, const Skill& skill, std::span<const Mistake> mistakes) {
+  const UpgradeTable& shelf = upgradeTableOf(world);
+  std::vector<PlayResult> all;
   const auto play = [&](int level, int tier) {
     const int coins = game().TotalCoin;
-    all.push_back(playLevel(level, tier, skill, slips));
+    all.push_back(playLevel(level, tier, skill, mistakes));
     // A player who loses on the way tries again until the coins are earned. Few play the other tiers, so their coins
     // don't count.
     game().TotalCoin = coins + (all.back().onTheWay ? all.back().counts[0] : 0);

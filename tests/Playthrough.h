@@ -3,10 +3,10 @@
 #include <array>
 #include <vector>
 
-#include "tests/ErringPlayer.h"
+#include "tests/ClumsyPlayer.h"
 
 /// How an automatic player did on one tier of a level.
-struct Played {
+struct PlayResult {
   int level = 0;
   int tier = 0;
   bool onTheWay = false;  // the map leads every player there
@@ -19,8 +19,8 @@ struct Played {
 };
 
 /// Plays one tier of a level in its kitchen until it is won or lost, as fast as the machine can.
-Played playLevel(int level, int tier, const Skill& skill, std::span<const Slip> slips = {});
+PlayResult playLevel(int level, int tier, const Skill& skill, std::span<const Mistake> mistakes = {});
 
 /// Plays all tiers of a world in the order in which the level map leads through them. The coins from the tiers on the
 /// way pay for upgrades: after each tier the player buys the cheapest ones.
-std::vector<Played> playWorld(int world, const Skill& skill, std::span<const Slip> slips = {});
+std::vector<PlayResult> playWorld(int world, const Skill& skill, std::span<const Mistake> mistakes = {});

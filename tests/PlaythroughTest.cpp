@@ -11,8 +11,8 @@ namespace {
 class PlaythroughTest : public GameTest {
  protected:
   PlaythroughTest() {
-    openWorlds(doors());
-    openShop(doors());
+    registerWorlds(doors());
+    registerShop(doors());
     writeFirstLaunchDefaults();
     // The lessons on these boosters wait until the player has one.
     boosterCount(Booster::Cupcake) = boosterCount(Booster::InstantServe) = 1;
@@ -36,7 +36,7 @@ INSTANTIATE_TEST_SUITE_P(World, EveryPlaythroughTest, testing::Range(1, WorldCou
 TEST_P(EveryPlaythroughTest, ASteadyPlayerWinsTheFirstTenLevels) {
   const int first = firstLevelOf(GetParam());
   for (int level = first; level < first + 10; ++level) {
-    const Played played = playLevel(level, 1, {});
+    const PlayResult played = playLevel(level, 1, {});
     EXPECT_TRUE(played.won) << "level " << level << ": " << played.reached << " of the goal";
     EXPECT_GT(played.seconds, 30) << "level " << level;
     EXPECT_LT(played.seconds, 300) << "level " << level;

@@ -42,8 +42,8 @@ class QuickTapsTest : public FlowTest, public IntroductionBelow, public MapBelow
   void AfterRewardScreen() override {}
 
   QuickTapsTest() {
-    openWorlds(doors());
-    openMaps(doors());
+    registerWorlds(doors());
+    registerMaps(doors());
     doors().MainLevelScreen = doors().MainLevelScreen_2 = bareScreen<Map>;
     writeFirstLaunchDefaults();
     settings().setBool("InstantCookUnLock", true);

@@ -47,7 +47,7 @@ TEST_P(RescueTest, IsPaidOnceWithABoosterOrElseWithDiamonds) {
     tapOn("AddCustomer_Ok_Popup.png");
     tapOn("AddCustomer_Ok_Popup.png");
     play(0.6f);
-    EXPECT_EQ(kitchen->takeAsked(), GetParam().asks);
+    EXPECT_EQ(kitchen->takeCalls(), GetParam().asks);
     EXPECT_FALSE(find("AddCustomer_Popup.png"));
     EXPECT_TRUE(stage().inputOn);
     start();
@@ -64,7 +64,7 @@ TEST_P(RescueTest, OpensTheShopIfThePlayerCannotPay) {
   Node* shop = findScreen(Shop);
   ASSERT_TRUE(shop);
   EXPECT_EQ(game().TotalRuby, 49);
-  EXPECT_EQ(kitchen->takeAsked(), "");
+  EXPECT_EQ(kitchen->takeCalls(), "");
 
   game().*GetParam().boosters = 3;
   shop->remove();
@@ -72,7 +72,7 @@ TEST_P(RescueTest, OpensTheShopIfThePlayerCannotPay) {
   tapOn("AddCustomer_Ok_Popup.png");
   play(0.6f);
   EXPECT_EQ(boosters(), 2);
-  EXPECT_EQ(kitchen->takeAsked(), GetParam().asks);
+  EXPECT_EQ(kitchen->takeCalls(), GetParam().asks);
 }
 
 TEST_P(RescueTest, CannotBePaidOnceItIsDeclined) {
@@ -87,7 +87,7 @@ TEST_P(RescueTest, CannotBePaidOnceItIsDeclined) {
   }
   EXPECT_EQ(boosters(), 1);
   EXPECT_EQ(game().TotalRuby, 60);
-  EXPECT_EQ(kitchen->takeAsked(), "");
+  EXPECT_EQ(kitchen->takeCalls(), "");
 
   play(1.1f);
   tapOn("SF_Challenge_Failed_TryAgain.png");

@@ -17,10 +17,10 @@ constexpr float Wide = 2.2f;
 class ReshapeTest : public GameTest {
  protected:
   ReshapeTest() {
-    openMaps(doors());
-    openPopups(doors());
-    openShop(doors());
-    openWorlds(doors());
+    registerMaps(doors());
+    registerPopups(doors());
+    registerShop(doors());
+    registerWorlds(doors());
   }
   ~ReshapeTest() override { application_.reset(); }
 

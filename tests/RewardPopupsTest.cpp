@@ -192,7 +192,7 @@ TEST_F(RewardPopupsTest, ATaskIsClaimedOnceAndSwappedForAVideo) {
   EXPECT_FALSE(find("DT_Button_3.png"));
 
   for (int i = 0; i < 50; ++i) {
-    redrawDailyTask(1);
+    replaceDailyTask(1);
     const int drawn = settings().getInt("DCArray_1");
     EXPECT_TRUE(drawn >= 1 && drawn <= 6 && drawn != 2 && drawn != 3) << drawn;
   }

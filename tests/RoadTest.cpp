@@ -3,7 +3,7 @@
 #include "popups/LevelComplete_Popup.h"
 #include "tests/AutoPlayer.h"
 #include "tests/MapTest.h"
-#include "tests/Shelf.h"
+#include "tests/Upgrades.h"
 #include "worlds/Worlds.h"
 
 namespace {
@@ -11,7 +11,7 @@ namespace {
 /// Goes from level to level as a player would, with the automatic player in the kitchens.
 class RoadTest : public MapTest {
  protected:
-  RoadTest() { openWorlds(doors()); }
+  RoadTest() { registerWorlds(doors()); }
 
   /// Plays the level whose dialog is open, and returns to the map.
   void playLevel(const std::string& title) {
@@ -139,8 +139,8 @@ TEST_F(RoadTest, MissingCapsAreFound) {
   play(2);
   tapOn("Setting_Close.png");
   play(1.1f);
-  using Way = std::pair<const char*, const char*>;
-  for (const auto& [tapped, leadsOn] : {Way{"MLS_RewardBoxBtn.png", "Reward_KeyFind_FindCapBtn.png"},
+  using Step = std::pair<const char*, const char*>;
+  for (const auto& [tapped, leadsOn] : {Step{"MLS_RewardBoxBtn.png", "Reward_KeyFind_FindCapBtn.png"},
                                         {"MLS_Button_1.png", "Reward_KeyFind_FindCapBtn2.png"}}) {
     tapOn(tapped);
     play(1.1f);

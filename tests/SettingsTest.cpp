@@ -178,7 +178,7 @@ class FullDisk {
 TEST_F(SettingsTest, KeepsPlayingOnAFullDiskAndStoresLater) {
   auto made = std::make_unique<StoreNotice>();
   const StoreNotice* notice = made.get();
-  stage().hang(std::move(made));
+  stage().showNotice(std::move(made));
   settings().setInt("TotalCoin", 1);
   settings().flush();
   {
@@ -226,7 +226,7 @@ TEST_F(SettingsTest, AnOutdatedCopySurvivesAFullDisk) {
 }
 
 /// Opens the store and adds a coin. Returns the error message, or an empty string if all went well.
-std::string complaintAbout(const std::filesystem::path& store) {
+std::string errorOpening(const std::filesystem::path& store) {
   try {
     Settings own(store);
     own.setInt("TotalCoin", own.getInt("TotalCoin") + 1);
@@ -238,9 +238,9 @@ std::string complaintAbout(const std::filesystem::path& store) {
 }
 
 TEST_F(SettingsTest, OnlyOneGameCanOpenTheStore) {
-  EXPECT_EQ(complaintAbout(store()), "The game is already running.");
+  EXPECT_EQ(errorOpening(store()), "The game is already running.");
   quit();
-  EXPECT_EQ(complaintAbout(store()), "");
+  EXPECT_EQ(errorOpening(store()), "");
 }
 
 TEST_F(SettingsTest, LeavesTheStoreOfANewerVersionAlone) {
@@ -249,9 +249,9 @@ TEST_F(SettingsTest, LeavesTheStoreOfANewerVersionAlone) {
   };
   quit();
   change("ALTER TABLE settings ADD COLUMN since INTEGER");
-  EXPECT_EQ(complaintAbout(store()), "") << "another column makes no difference to an older version";
+  EXPECT_EQ(errorOpening(store()), "") << "another column makes no difference to an older version";
   change("ALTER TABLE settings RENAME COLUMN value TO number");
-  EXPECT_NE(complaintAbout(store()).find("no such column: value"), std::string::npos);
+  EXPECT_NE(errorOpening(store()).find("no such column: value"), std::string::npos);
   alter("ALTER TABLE settings RENAME COLUMN number TO value", store());
   EXPECT_EQ(Settings(store()).getInt("TotalCoin"), 1) << "nothing is lost";
 }
@@ -263,7 +263,7 @@ TEST_F(SettingsTest, ReportsAReadOnlyStoreAtTheStart) {
   if (user == 0) {
     ASSERT_EQ(seteuid(65534), 0) << "root could write to it anyway";
   }
-  EXPECT_NE(complaintAbout(store()).find("the file can't be written"), std::string::npos);
+  EXPECT_NE(errorOpening(store()).find("the file can't be written"), std::string::npos);
   ASSERT_EQ(seteuid(user), 0);
 }
 

@@ -7,7 +7,7 @@ namespace {
 class Listener : public Layer {
  public:
   explicit Listener(std::string& heard, std::string name) : heard_(heard), name_(std::move(name)) {
-    hearsTouches = true;
+    receivesTouches = true;
     backKeyOn = true;
   }
   void onTouchesEnded(Vec2) override { heard_ += name_; }
@@ -131,7 +131,7 @@ TEST_F(TouchTest, AScrollViewTakesOverASlidingFinger) {
   stage().release({100, 100});
   EXPECT_EQ(take(), "inx");
   EXPECT_NEAR(view->percent(), 100.0f * 200 / 600, 1);
-  view->bring(*view->inner->children().back(), 400);
+  view->scrollTo(*view->inner->children().back(), 400);
   EXPECT_FLOAT_EQ(view->inner->position.x, -300) << "the node at 700 is now at 400";
   tap({400, 100});
   EXPECT_EQ(take(), "out");

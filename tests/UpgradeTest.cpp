@@ -15,7 +15,7 @@ constexpr const char* BackButton = "SF_Back.png";
 class UpgradeTest : public GameTest {
  protected:
   UpgradeTest() {
-    openWorlds(doors());
+    registerWorlds(doors());
     doors().MainLevelScreen = doors().MainLevelScreen_2 = bareScreen;
     writeFirstLaunchDefaults();
   }
@@ -93,7 +93,7 @@ TEST_P(EveryUpgradeTest, CoinsBuyEveryStepOfEveryItem) {
       start();  // loses whatever wasn't written to the disk
       EXPECT_EQ(settings().getInt(item.value.key), item.value.steps[step + 1]);
       for (const UpgradeValue& value : item.also) EXPECT_EQ(settings().getInt(value.key), value.steps[step + 1]);
-      EXPECT_EQ(game().TotalCoin, step + 1 == item.prices.size() ? item.rebate : 0);
+      EXPECT_EQ(game().TotalCoin, step + 1 == item.prices.size() ? item.discount : 0);
       EXPECT_EQ(game().TotalRuby, 7);
       open(GetParam());
     }
@@ -238,7 +238,7 @@ TEST_F(UpgradeTest, AnItemMayHaveSeveralLocksAndValues) {
                  .value = {"Odd_Coin", {7, 9, 11}, Coin},
                  .locks = {"Odd_Too_UnLock", "Odd_UnLock"},
                  .also = {{"Odd_Glass_Coin", {8, 10, 12}, Coin}},
-                 .rebate = 500}},
+                 .discount = 500}},
       .places = {{{500, 500}, {500, 440}}},
       .map = &Doors::MainLevelScreen_2,
       .skin = NarrowUpgradeSkin,

@@ -13,8 +13,8 @@ namespace {
 class WeekTest : public GameTest {
  protected:
   WeekTest() {
-    openMaps(doors());
-    openShop(doors());
+    registerMaps(doors());
+    registerShop(doors());
     comeBack();
     settings().setInt("SF_Level_Open", 15);
     settings().flush();

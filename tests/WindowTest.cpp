@@ -56,7 +56,7 @@ TEST_F(GameTest, TheGamePausesWhileItsWindowIsInactive) {
 /// Records where fingers are lifted.
 class Ground : public Layer {
  public:
-  explicit Ground(std::vector<float>& lifted) : lifted_(lifted) { hearsTouches = true; }
+  explicit Ground(std::vector<float>& lifted) : lifted_(lifted) { receivesTouches = true; }
   void onTouchesEnded(Vec2 point) override { lifted_.push_back(point.x); }
 
  private:

@@ -80,7 +80,7 @@ static_assert(std::size(Worlds) == WorldCount);
 
 }  // namespace
 
-void openWorlds(Doors& doors) {
+void registerWorlds(Doors& doors) {
   for (int world = 1; world <= WorldCount; ++world) {
     doors.kitchens[world] = Worlds[world - 1].kitchen;
     doors.kitchenPictures[world] = Worlds[world - 1].kitchenPictures;

@@ -3,4 +3,4 @@
 #include "app/Doors.h"
 
 /// Registers every world's kitchen and upgrade screen, which other rooms open through `doors`.
-void openWorlds(Doors& doors);
+void registerWorlds(Doors& doors);

@@ -29,7 +29,7 @@
 #include "shop/Shop.h"
 #include "tests/Playthrough.h"
 #include "tests/TestPlatform.h"
-#include "tests/playthrough/Traveller.h"
+#include "tests/playthrough/Traveler.h"
 #include "worlds/Worlds.h"
 
 namespace {
@@ -40,12 +40,12 @@ const struct Player {
   const char* name;
   unsigned times;  // how often each world is played
   Skill skill;
-  std::span<const Slip> slips{};
+  std::span<const Mistake> mistakes{};
 } Players[] = {
-    {"beginner", 5, {.secondsPerTap = 1.35f}, BeginnersSlips},
+    {"beginner", 5, {.secondsPerTap = 1.35f}, BeginnersMistakes},
     {"steady",   5, {}},
     {"quick",    1, {.secondsPerTap = 0.5f, .cooksAhead = true}},
-    {"careless", 1, {}, AllSlips},
+    {"careless", 1, {}, AllMistakes},
 };
 const Player& Beginner = Players[0];  // sets the goals of the tiers on the way to the caps
 const Player& Steady = Players[1];    // sets the goals of all other tiers
@@ -59,10 +59,10 @@ struct Trip {
   const Player* player;
   unsigned seed;
   int tiers;
-  Played played[MostTiers];
+  PlayResult played[MostTiers];
 };
 
-/// How far the `Traveller` got from the title screen.
+/// How far the `Traveler` got from the title screen.
 struct Road {
   int level;  // the last one that opened
   float seconds;
@@ -100,7 +100,7 @@ void giveBoosters(int world) {
 void travel(Trip& trip) {
   inNewGame(trip.seed, [&trip] {
     if (trip.player == &Careless) giveBoosters(trip.world);
-    const std::vector<Played> played = playWorld(trip.world, trip.player->skill, trip.player->slips);
+    const std::vector<PlayResult> played = playWorld(trip.world, trip.player->skill, trip.player->mistakes);
     trip.tiers = static_cast<int>(std::ranges::copy(played, trip.played).out - trip.played);
   });
 }
@@ -110,11 +110,11 @@ void travel(Road& road) {
   inNewGame(1, [&road] {
     constexpr float Step = 60;
     constexpr float Patience = 2 * 3600;
-    Traveller traveller;
+    Traveler traveler;
     stage().replace(std::make_unique<MainScreen>());
     int caps = 0;
     for (float idle = 0; !road.arrived && idle < Patience; idle += Step) {
-      traveller.go(Step);
+      traveler.go(Step);
       road.seconds += Step;
       const WorldSet& set = selectedWorldSet();
       road.level = settings().getInt(set.openLevel);
@@ -159,7 +159,7 @@ struct Sum {
   };
   std::map<std::pair<int, int>, Loss> lost;  // by level and tier
 
-  void add(const Played& one) {
+  void add(const PlayResult& one) {
     auto& tier = tiers[one.tier - 1];
     ++tier.played;
     tier.won += one.won;
@@ -193,7 +193,7 @@ Sum sumOf(const Board& board, int world, const Player& player) {
   Sum sum;
   for (const Trip& trip : std::span(board.trips, board.count)) {
     if (trip.world != world || trip.player != &player) continue;
-    for (const Played& one : std::span(trip.played, trip.tiers)) sum.add(one);
+    for (const PlayResult& one : std::span(trip.played, trip.tiers)) sum.add(one);
   }
   return sum;
 }
@@ -217,7 +217,7 @@ void writeReached(const Board& board) {
   using Counts = std::array<std::vector<int>, 3>;  // one for each trip
   std::map<std::array<int, 2>, std::map<const Player*, Counts>> tiers;  // by level and tier
   for (const Trip& trip : std::span(board.trips, board.count)) {
-    for (const Played& one : std::span(trip.played, trip.tiers)) {
+    for (const PlayResult& one : std::span(trip.played, trip.tiers)) {
       // A broken rule cut the level short, so the counts say nothing about what can be reached.
       if (!one.whole) continue;
       Counts& counts = tiers[{one.level, one.tier}][trip.player];
@@ -241,10 +241,10 @@ void writeReached(const Board& board) {
 }  // namespace
 
 int main(int count, char** numbers) {
-  openPopups(doors());
-  openMaps(doors());
-  openShop(doors());
-  openWorlds(doors());
+  registerPopups(doors());
+  registerMaps(doors());
+  registerShop(doors());
+  registerWorlds(doors());
   std::vector<int> worlds;
   for (int i = 1; i < count; ++i) worlds.push_back(std::atoi(numbers[i]));
   for (int world = 1; count == 1 && world <= WorldCount; ++world) worlds.push_back(world);

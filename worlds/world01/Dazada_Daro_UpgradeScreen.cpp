@@ -56,7 +56,7 @@ Dazada_Daro_UpgradeScreen::Dazada_Daro_UpgradeScreen() : UpgradeScreen(Shelf) {
 UpgradePopup* Dazada_Daro_UpgradeScreen::OpenPopup(UpgradeCard& card) {
   UpgradePopup* popup = UpgradeScreen::OpenPopup(card);
   if (awaited_) {
-    popup->keepOpen();
+    popup->disableClosing();
     veil_->shineAt(BuyButton, 2);
     hand_->pointAt(BuyButton + Vec2{70, 0}, PointingHand::From::Beside);  // the price is above it
   }

@@ -8,8 +8,8 @@
 namespace {
 
 // Serving a cup of tea at these steps also ends the lesson.
-const LessonStep Red{.thing = "red chutney", .orServe = "cup", .orDone = 1};
-const LessonStep Onion{.thing = "onion", .orServe = "cup", .orDone = 1};
+const LessonStep Red{.thing = "red chutney", .exitStation = "cup", .exitDone = 1};
+const LessonStep Onion{.thing = "onion", .exitStation = "cup", .exitDone = 1};
 
 }  // namespace
 
@@ -31,7 +31,7 @@ const KitchenTable PlayArea_DazadaDaro::Menu{
         {3, "SF_GreenChatniUnLock", 3}, {5, "SF_OnionUnLock", 5}, {7, "SF_RedChatniUnLock", 7}, {8, "SF_MirchUnLock", 10},
     },
 
-    .scenery = {{.picture = "SF_Oil_Lock.png", .place = {802, 370}, .until = "SF_OilUnLock"}},
+    .scenery = {{.picture = "SF_Oil_Lock.png", .place = {802, 370}, .hiddenBy = "SF_OilUnLock"}},
 
     .sources = {
         {.part = "raw kachori",   .picture = "SF_Kachori_Raw.png",          .place = {858, 104}},
@@ -62,7 +62,7 @@ const KitchenTable PlayArea_DazadaDaro::Menu{
          .spots = {{{782, 260}}, {{920, 260}}, {{737, 360}, 0.9f}, {{855, 360}, 0.9f}},
          .count = "SF_OilUnStoveLock",
          .foods = {{""}, {.name = "kachori", .made = {{"raw kachori"}}, .picture = "SF_Kacori_Texture_2.png",
-                          .working = "SF_Kacori_Texture_1.png", .burnt = "SF_Kacori_Texture_3.png", .comes = Food::Comes::Hops}},
+                          .working = "SF_Kacori_Texture_1.png", .burnt = "SF_Kacori_Texture_3.png", .entrance = Food::Entrance::Hops}},
          .time = "KachoriFryTime",
          .feeds = "bowl",
          .under = "SF_Oil_Texture_%d.png",
@@ -83,8 +83,8 @@ const KitchenTable PlayArea_DazadaDaro::Menu{
          .spots = {{{150, 418}}},
          .foods = {{"", {}, "SF_TeaPot_1.png"}, {.name = "tea", .working = "SF_TeaPot_2.png"}},
          .time = "TeaFillTime",
-         .feeds = "cup", .alone = true, .rests = 0.3f,
-         .pours = {{33, 394}, {122, 425}, {184, 478}},
+         .feeds = "cup", .automatic = true, .startDelay = 0.3f,
+         .pourPlaces = {{33, 394}, {122, 425}, {184, 478}},
          .lid = {"SF_Tea_Animation_%d.png", 1, 3, 0.1f, true}, .lidPlace = {53, -41},
          .ring = {-14, -9},
          .startSound = "TeaFillSound.wav"},
@@ -100,7 +100,7 @@ const KitchenTable PlayArea_DazadaDaro::Menu{
     .lessons = {
         {.step = 0, .done = 1, .welcome = "Welcome, Chef! Let's make Kachori!",
          .taps = {{"raw kachori", "Customer wants a Kachori!"}, {"pan"}, {"bowl"}, {"cup"}},
-         .goOnWith = "raw kachori"},
+         .lastHint = "raw kachori"},
         {.step = 3,  .done = 4, .taps = {{"raw kachori"}, {"pan"}, {"green chutney"}, {"bowl"}}},
         {.step = 5,  .done = 6, .taps = {{"raw kachori"}, {"pan"}, {"green chutney"}, Onion, {"bowl"}}},
         {.step = 7,  .done = 6, .taps = {{"raw kachori"}, {"pan"}, Red, {"bowl"}}},

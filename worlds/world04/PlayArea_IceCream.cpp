@@ -22,7 +22,7 @@ const KitchenTable PlayArea_IceCream::Menu{
         {74, "IV_Candy_DryFruit_UnLock"}, {76, "IV_Candy_Choclete_UnLock"}, {78, "IV_Candy_Mango_UnLock"},
     },
 
-    .scenery = {{.picture = "IV_Freezer.png", .place = {90, 108}, .until = "IV_Candy_UnLock"}},
+    .scenery = {{.picture = "IV_Freezer.png", .place = {90, 108}, .hiddenBy = "IV_Candy_UnLock"}},
 
     .sources = {
         {.part = "dry fruit",   .picture = "IV_Candy_Kaju.png",      .place = {72, 230},  .unlock = "IV_Candy_DryFruit_UnLock", .sound = ""},
@@ -52,7 +52,7 @@ const KitchenTable PlayArea_IceCream::Menu{
          .unlock = "IV_Candy_UnLock",
          .foods = {{""}, {"cupcake"}},
          .time = "IV_Candy_Fry_Time",
-         .feeds = "cupcake plate", .fillsAll = true, .alone = true,
+         .feeds = "cupcake plate", .fillsAll = true, .automatic = true,
          .under = "IV_Candy_Raw.png",
          .ring = {62, 40},
          .startSound = ""},

@@ -65,7 +65,7 @@ const KitchenTable PlayArea_Fafda::Menu{
          .unlock = "FV_Thokla_UnLock",
          .foods = {{"", {}, "PA_5_Thokla_Stove_2.png"}, {.name = "dhokla", .working = "PA_5_Thokla_Stove_1.png"}},
          .time = "FV_Thokla_FryTime",
-         .feeds = "dhokla plate", .fillsAll = true, .alone = true,
+         .feeds = "dhokla plate", .fillsAll = true, .automatic = true,
          .ring = {1, 33},
          .steam = {{"VLFRSteamIdle.plist", Steam::When::Working, {0, 60}}}},
 
@@ -99,7 +99,7 @@ const KitchenTable PlayArea_Fafda::Menu{
          .spots = {{{65, 192}}},
          .foods = {{""}, {.name = "jalebi", .working = {"PA_5_Jalebi_Texture_%d.png", 1, 6, 0.6f}}},
          .time = "FV_Jalebi_FryTime",
-         .feeds = "jalebi plate", .fillsAll = true, .alone = true, .rests = 0.5f,
+         .feeds = "jalebi plate", .fillsAll = true, .automatic = true, .startDelay = 0.5f,
          .under = "PA_5_Jalebi_Stove.png",
          .lid = {"PA_5_Jalebi_Machine_%d.png", 1, 13, 0.2f}, .lidPlace = {4, 52},
          .food = {0, 22},

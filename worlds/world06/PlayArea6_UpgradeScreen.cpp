@@ -14,7 +14,7 @@ const UpgradeTable Shelf{
         {.name = "Pudding Bowl",    .prices = {1800, 3200}, .value = {"PA6_Milk_Bowl_Coin", {8, 10, 12}, Coin}},
         {.name = "Whipped Cream",   .prices = {900, 2200},  .value = {"PA6_Gever_Cream_Coin", {5, 7, 9}, Coin},       .locks = {"PA6_Gever_Cream_UnLock"}},
         {.name = "Dry Fruits",      .prices = {1000, 3200}, .value = {"PA6_Gever_DryFruit_Coin", {4, 6, 8}, Coin},    .locks = {"PA6_Gever_DryFruit_UnLock"}},
-        {.name = "Ghevar Batter",   .prices = {900, 3000},  .value = {"PA6_Gever_Raw_Coin", {7, 9, 11}, Coin},        .rebate = 500},
+        {.name = "Ghevar Batter",   .prices = {900, 3000},  .value = {"PA6_Gever_Raw_Coin", {7, 9, 11}, Coin},        .discount = 500},
         {.name = "Ghughra Plates",  .prices = {1500, 5000}, .value = {"PA6_Ghugra_Plates", {1, 2, 3}, Plate}},
         {.name = "Raw Ghughra",     .prices = {800, 2800},  .value = {"PA6_Gughra_Raw_Coin", {7, 9, 11}, Coin}},
         {.name = "Ketchup",         .prices = {800, 2600},  .value = {"PA6_Ghughra_RedChatni_Coin", {5, 7, 9}, Coin}, .locks = {"PA6_Ghugra_RedChatni_UnLock"}},

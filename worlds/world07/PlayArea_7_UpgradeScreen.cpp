@@ -14,7 +14,7 @@ const UpgradeTable Shelf{
         {.name = "Plates",       .prices = {2700, 7500}, .value = {"PA7_Combinea_Plates", {2, 3, 4}, Plate}},
         {.name = "Raw Naan",     .prices = {2000, 4000}, .value = {"PA7_Naan_Raw_Coin", {5, 7, 9}, Coin}},
         {.name = "Chicken",      .prices = {1200, 3700}, .value = {"PA7_Chicken_Raw_Coin", {6, 8, 10}, Coin}},
-        {.name = "Pulav",        .prices = {1800, 3000}, .value = {"PA7_Chicken_Rice_Coin", {5, 7, 9}, Coin},     .locks = {"PA7_Chicken_Rice_UnLock"}, .rebate = 300},
+        {.name = "Pulav",        .prices = {1800, 3000}, .value = {"PA7_Chicken_Rice_Coin", {5, 7, 9}, Coin},     .locks = {"PA7_Chicken_Rice_UnLock"}, .discount = 300},
         {.name = "Green Sabji",  .prices = {1500, 3000}, .value = {"PA7_Naan_GreenSabji_Coin", {4, 6, 8}, Coin},  .locks = {"PA7_Naan_Green_UnLock"}},
         {.name = "Red Sabji",    .prices = {1300, 3700}, .value = {"PA7_Naan_RedSabji_Coin", {4, 6, 8}, Coin},    .locks = {"PA7_Naan_Red_UnLock"}},
         {.name = "Onion Salad",  .prices = {1500, 3700}, .value = {"PA7_Chicken_Onion_Coin", {4, 6, 8}, Coin},    .locks = {"PA7_Chicken_Onion_UnLock"}},

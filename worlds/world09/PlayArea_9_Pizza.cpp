@@ -93,7 +93,7 @@ const KitchenTable PlayArea_9_Pizza::Menu{
          .spots = {{{478, 138}}},
          .foods = {{""}, {.name = "cola", .working = {"PA9_Drink_Glass_Middle_%d.png", 1, 8}}},
          .time = "PA9_Drink_FryTime",
-         .feeds = "glass", .fillsAll = true, .alone = true, .rests = 0.5f, .drips = 0.5f,
+         .feeds = "glass", .fillsAll = true, .automatic = true, .startDelay = 0.5f, .handOnDelay = 0.5f,
          .under = "PA9_DrinkMachine.png",
          .over = "PA9_DrinkMachine_Uppart.png",
          .food = {19, -35}, .ring = {-35, -19},
@@ -111,7 +111,7 @@ const KitchenTable PlayArea_9_Pizza::Menu{
          .unlock = "PA9_Icecream_UnLock",
          .foods = {{"", {}, "PA9_Icecream_Ani_1.png"}, {.name = "cone", .working = {"PA9_Icecream_Ani_%d.png", 1, 8}}},
          .seconds = 3,
-         .feeds = "cone stand", .fillsAll = true, .alone = true},
+         .feeds = "cone stand", .fillsAll = true, .automatic = true},
     },
 };
 

@@ -48,7 +48,7 @@ const KitchenTable PlayArea_17_Korean::Menu{
          .unlock = "PA17_Soup_UnLock",
          .foods = {{""}, {"porridge"}},
          .time = "PA17_Soup_FryTime",
-         .feeds = "porridge bowl", .fillsAll = true, .alone = true,
+         .feeds = "porridge bowl", .fillsAll = true, .automatic = true,
          .under = "PA17_Soup_Raw.png",
          .ring = {44, -34}},
 

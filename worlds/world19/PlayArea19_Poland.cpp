@@ -106,7 +106,7 @@ const KitchenTable PlayArea19_Poland::Menu{
          .spots = {{{950, 124}}},
          .foods = {{""}, {"chlodnik"}},
          .time = "PA19_Chlodnik_FryTime",
-         .feeds = "chlodnik bowl", .fillsAll = true, .alone = true, .rests = 0.5f, .drips = 0.5f,
+         .feeds = "chlodnik bowl", .fillsAll = true, .automatic = true, .startDelay = 0.5f, .handOnDelay = 0.5f,
          .under = "PA19_Chlodnik_Raw.png",
          .ring = {-5, -34},
          .startSound = ""},

@@ -1,4 +1,4 @@
-#include "tests/playthrough/Traveller.h"
+#include "tests/playthrough/Traveler.h"
 
 #include <algorithm>
 #include <string>
@@ -11,7 +11,7 @@
 #include "maps/LevelMap.h"
 #include "maps/WorldChooser.h"
 #include "tests/Search.h"
-#include "tests/Shelf.h"
+#include "tests/Upgrades.h"
 
 namespace {
 
@@ -39,14 +39,14 @@ Popup* topPopup(Node& screen) {
 
 /// Returns whether the player has enough coins for any upgrade of a world.
 bool canBuy(int world) {
-  return std::ranges::any_of(shelfOf(world).items, [](const UpgradeItem& item) {
+  return std::ranges::any_of(upgradeTableOf(world).items, [](const UpgradeItem& item) {
     return !item.complete() && !item.locked() && item.price() <= game().TotalCoin;
   });
 }
 
 }  // namespace
 
-void Traveller::go(float seconds) {
+void Traveler::go(float seconds) {
   for (float time = 0; time < seconds; time += Frame) {
     auto* kitchen = dynamic_cast<Kitchen*>(stage().scene());
     if (kitchen && !topPopup(*kitchen)) cook_.play(*kitchen, Frame);
@@ -59,11 +59,11 @@ void Traveller::go(float seconds) {
   }
 }
 
-void Traveller::tapOn(const Node& thing) const {
+void Traveler::tapOn(const Node& thing) const {
   AutoPlayer::tap(middleOf(thing));
 }
 
-void Traveller::look() {
+void Traveler::look() {
   Node& scene = *stage().scene();
   Popup* popup = topPopup(scene);
   if (dynamic_cast<Kitchen*>(&scene)) {
@@ -82,7 +82,7 @@ void Traveller::look() {
 }
 
 /// Taps the spot that a lesson lights up, or its "Tap to continue". Returns false if there is no lesson to follow.
-bool Traveller::followLesson() const {
+bool Traveler::followLesson() const {
   Node& scene = *stage().scene();
   const auto asks = [](Label& label) { return label.text() == "Tap to continue"; };
   if (const Label* prompt = search<Label>(scene, asks)) {
@@ -96,7 +96,7 @@ bool Traveller::followLesson() const {
   return true;
 }
 
-void Traveller::answerPopup(Node& popup) const {
+void Traveler::answerPopup(Node& popup) const {
   if (auto* dialog = dynamic_cast<LevelStartDialog*>(&popup); dialog && canBuy(worldOf(dialog->start().level))) {
     tapOn(dialog->upgrade());
     return;
@@ -109,7 +109,7 @@ void Traveller::answerPopup(Node& popup) const {
   }
 }
 
-void Traveller::shop() {
+void Traveler::shop() {
   auto& screen = dynamic_cast<UpgradeScreen&>(*stage().scene());
   for (const UpgradeCard* card : screen.cards()) {
     if (card->locked || card->item.complete() || card->item.price() > game().TotalCoin) continue;
@@ -121,7 +121,7 @@ void Traveller::shop() {
 
 /// A map usually opens the next dialog by itself. If it doesn't, the reward box is full, or the next level is in
 /// another world, which has to be chosen on the world chooser.
-void Traveller::useMap() {
+void Traveler::useMap() {
   auto& map = dynamic_cast<LevelMap&>(*stage().scene());
   const WorldSet& set = selectedWorldSet();
   pause_ = 1.5f;
@@ -136,7 +136,7 @@ void Traveller::useMap() {
 }
 
 /// Opens the newest world, which is the last one without a lock.
-void Traveller::chooseWorld() const {
+void Traveler::chooseWorld() const {
   const WorldSet& set = selectedWorldSet();
   const std::string tile = &set == &FirstWorldSet ? "MLS_Level_" : "MLS2_Level_";
   for (int number = set.worlds(); number > 0; --number) {

@@ -4,7 +4,7 @@
 
 /// An automatic player that starts on the title screen and goes through the whole game with taps and the back key:
 /// maps, dialogs, gift boxes, lessons, upgrades and kitchens.
-class Traveller {
+class Traveler {
  public:
   /// Plays for `seconds`, and advances the stage meanwhile.
   void go(float seconds);

@@ -8,19 +8,19 @@
 // Works out how dishes are made, from nothing but the kitchen's table.
 
 /// How to make a food on its station: the parts to put on an empty place, in order.
-struct Way {
+struct Preparation {
   const Station* station = nullptr;
   std::vector<const Food*> foods;  // from the empty place to the food itself
   std::vector<std::string> parts;  // parts[i] turns foods[i] into foods[i + 1]; none for a machine that works alone
 };
 
 /// Returns the shortest way to make a food. Its station is null if there is none.
-Way wayTo(const Station& station, const std::string& food);
+Preparation preparationOf(const Station& station, const std::string& food);
 /// The same for a dish that customers order.
-Way wayTo(const KitchenTable& table, int dish);
+Preparation preparationOf(const KitchenTable& table, int dish);
 
 /// Returns the station that makes `part` for the station `to`, or null if there is none, as for parts from a source.
-const Station* giverOf(const KitchenTable& table, const std::string& part, const Station& to);
+const Station* supplierOf(const KitchenTable& table, const std::string& part, const Station& to);
 
 /// What it takes to make a dish, and the first level in which that is possible.
 struct Effort {
@@ -30,4 +30,4 @@ struct Effort {
   bool fills = false;  // a machine does some of the work
   bool possible = true;
 };
-Effort effortOf(const KitchenTable& table, const Way& way);
+Effort effortOf(const KitchenTable& table, const Preparation& preparation);

@@ -1,4 +1,4 @@
-#include "tests/ErringPlayer.h"
+#include "tests/ClumsyPlayer.h"
 
 #include <array>
 
@@ -33,11 +33,11 @@ void makePause(Kitchen& kitchen) { tapOn(find(kitchen.hud(), "SF_PA_Pause.png"))
 
 void lookAway(Kitchen&) {}
 
-constexpr Slip Beginners[] = {
+constexpr Mistake Beginners[] = {
     {.every = 30,  .takes = 1.35f, .happens = tapAnywhere},
     {.every = 60,  .takes = 1.35f, .happens = takeAnything},
 };
-constexpr Slip All[] = {
+constexpr Mistake All[] = {
     {.every = 15,  .takes = 0.3f,  .happens = tapAnywhere},
     {.every = 20,  .takes = 0.3f,  .happens = takeAnything},
     {.every = 20,  .takes = 0.1f,  .happens = tapAnyPlace},
@@ -48,10 +48,10 @@ constexpr Slip All[] = {
 
 }  // namespace
 
-const std::span<const Slip> BeginnersSlips = Beginners;
-const std::span<const Slip> AllSlips = All;
+const std::span<const Mistake> BeginnersMistakes = Beginners;
+const std::span<const Mistake> AllMistakes = All;
 
-void ErringPlayer::play(Kitchen& kitchen, float dt) {
+void ClumsyPlayer::play(Kitchen& kitchen, float dt) {
   distracted_ -= dt;
   if (distracted_ > 0 || !stage().inputOn) return;
   if (kitchen.paused()) {
@@ -59,10 +59,10 @@ void ErringPlayer::play(Kitchen& kitchen, float dt) {
     tapOn(find(kitchen, "PauseScreen_Continue.png"));
     return;
   }
-  for (const Slip& slip : slips_) {
-    if (randomReal(0, slip.every) >= dt) continue;
-    distracted_ = slip.takes;
-    slip.happens(kitchen);
+  for (const Mistake& mistake : mistakes_) {
+    if (randomReal(0, mistake.every) >= dt) continue;
+    distracted_ = mistake.takes;
+    mistake.happens(kitchen);
     return;
   }
   player_.play(kitchen, dt);

@@ -4,13 +4,13 @@
 #include "kitchen/UpgradeScreen.h"
 
 /// Returns the upgrade table of a world, with the kitchen's table in it. Both outlive the screen made to find them.
-inline const UpgradeTable& shelfOf(int world) {
+inline const UpgradeTable& upgradeTableOf(int world) {
   return dynamic_cast<UpgradeScreen&>(*doors().upgradeScreens[world]()).table();
 }
 
 /// Unlocks everything that the levels of a world bring, and buys all of its upgrades.
 inline void equip(int world) {
-  const UpgradeTable& shelf = shelfOf(world);
+  const UpgradeTable& shelf = upgradeTableOf(world);
   for (const Unlock& unlock : shelf.kitchen.unlocks) settings().setBool(unlock.key, true);
   for (const UpgradeItem& item : shelf.items) {
     while (!item.complete()) item.raise();

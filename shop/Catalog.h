@@ -7,13 +7,13 @@
 inline constexpr int SoldAtOnce = 3;
 
 /// Price and description of a booster in the shop.
-struct Ware {
+struct ShopItem {
   int price;  // in diamonds, for SoldAtOnce of them
   const char* text;
 };
 
 /// Everything that is for sale, in the order of the Booster enum.
-inline constexpr std::array<Ware, 8> Catalogue{{
+inline constexpr std::array<ShopItem, 8> Catalog{{
     {150, "Adds 3 customers to a level!"},
     {150, "Adds 30 seconds to a level!"},
     {150, "Gives you a second chance to complete your goal!"},
@@ -24,4 +24,4 @@ inline constexpr std::array<Ware, 8> Catalogue{{
     {100, "Serves any customer without preparing the food!"},
 }};
 
-inline const Ware& wareOf(Booster booster) { return Catalogue[static_cast<int>(booster) - 1]; }
+inline const ShopItem& shopItemOf(Booster booster) { return Catalog[static_cast<int>(booster) - 1]; }

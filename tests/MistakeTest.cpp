@@ -6,9 +6,9 @@
 namespace {
 
 /// Mistakes, and taps at odd moments. They may cost the player a dish or a level, but must never break the game.
-class SlipTest : public KitchenTest {};
+class MistakeTest : public KitchenTest {};
 
-TEST_F(SlipTest, TwoQuickTapsThrowAwayWhatNobodyWants) {
+TEST_F(MistakeTest, TwoQuickTapsThrowAwayWhatNobodyWants) {
   open(38, 3);
   ASSERT_TRUE(kitchen->level().UseDustbin);
   settings().setBool("CV_Chicken_RedChatni_UnLock", true);
@@ -35,7 +35,7 @@ TEST_F(SlipTest, TwoQuickTapsThrowAwayWhatNobodyWants) {
   EXPECT_FALSE(kitchen->paused()) << "the rule against the dustbin is only about burnt food";
 }
 
-TEST_F(SlipTest, FoodThatMustNotBurnCanBeThrownAwayEarly) {
+TEST_F(MistakeTest, FoodThatMustNotBurnCanBeThrownAwayEarly) {
   open(levelWith(&LevelEntry::UseBurn, 9), 3);
   Place& oven = first("oven");
   const Food& pizza = *std::ranges::find_if(oven.station.foods, [this](const Food& food) {
@@ -51,7 +51,7 @@ TEST_F(SlipTest, FoodThatMustNotBurnCanBeThrownAwayEarly) {
 }
 
 /// Ice that melts doesn't count as thrown away, however often the shaver is tapped.
-TEST_F(SlipTest, MeltedIceNeedsNoDustbin) {
+TEST_F(MistakeTest, MeltedIceNeedsNoDustbin) {
   open(levelWith(&LevelEntry::UseDustbin, 20), 3);
   Place& shaver = first("gola machine");
   shaver.work(shaver.station.foods[1], 0.1f, 0.1f);
@@ -63,7 +63,7 @@ TEST_F(SlipTest, MeltedIceNeedsNoDustbin) {
   EXPECT_EQ(shaver.phase(), Place::Phase::Free);
 }
 
-TEST_F(SlipTest, AHintOnAToppingComesOnlyInItsLevel) {
+TEST_F(MistakeTest, AHintOnAToppingComesOnlyInItsLevel) {
   const struct {
     int level, tier;
     bool comes;
@@ -77,7 +77,7 @@ TEST_F(SlipTest, AHintOnAToppingComesOnlyInItsLevel) {
 }
 
 /// Follows a lesson quickly or very slowly, and then stops playing.
-TEST_F(SlipTest, AfterALessonCustomersDoNotWaitForever) {
+TEST_F(MistakeTest, AfterALessonCustomersDoNotWaitForever) {
   constexpr float Quick = 0.2f, Slow = 40;  // seconds for each tap
   for (const auto& [level, pace] :
        {std::pair{1, Slow}, {7, Quick}, {8, Quick}, {11, Quick}, {241, Slow}, {361, Quick}}) {
@@ -91,7 +91,7 @@ TEST_F(SlipTest, AfterALessonCustomersDoNotWaitForever) {
   }
 }
 
-TEST_F(SlipTest, ACupcakeIsKeptUntilACustomerWaits) {
+TEST_F(MistakeTest, ACupcakeIsKeptUntilACustomerWaits) {
   settings().setInt("FirstTimeVPPA", 200);
   unlockBooster(Booster::Cupcake);
   boosterCount(Booster::Cupcake) = 5;
@@ -115,7 +115,7 @@ TEST_F(SlipTest, ACupcakeIsKeptUntilACustomerWaits) {
 }
 
 /// Food burns while the last customers are still there, although they already have everything.
-TEST_F(SlipTest, ASecondChanceBringsCustomersWhoCanBeServed) {
+TEST_F(MistakeTest, ASecondChanceBringsCustomersWhoCanBeServed) {
   unlockBooster(Booster::InstantServe);
   boosterCount(Booster::InstantServe) = boosterCount(Booster::SecondChance) = 1;
   open(levelWith(&LevelEntry::UseBurn), 3);
@@ -134,7 +134,7 @@ TEST_F(SlipTest, ASecondChanceBringsCustomersWhoCanBeServed) {
 }
 
 /// Food burns while the last customer is about to run out of patience.
-TEST_F(SlipTest, ASecondChanceRestoresPatience) {
+TEST_F(MistakeTest, ASecondChanceRestoresPatience) {
   boosterCount(Booster::SecondChance) = 1;
   open(levelWith(&LevelEntry::UseBurn), 3);
   const Customers& guests = kitchen->customers();
@@ -148,7 +148,7 @@ TEST_F(SlipTest, ASecondChanceRestoresPatience) {
   EXPECT_TRUE(last.active());
 }
 
-TEST_F(SlipTest, TeaStaysInTheGlassThatIsBeingFilled) {
+TEST_F(MistakeTest, TeaStaysInTheGlassThatIsBeingFilled) {
   settings().setInt("CupUnLock", 2);
   settings().setInt("FirstTimeSFPA", 1);
   open(2);
@@ -164,7 +164,7 @@ TEST_F(SlipTest, TeaStaysInTheGlassThatIsBeingFilled) {
   EXPECT_EQ(served.phase(), Place::Phase::Free);
 }
 
-TEST_F(SlipTest, BoostersAreReturnedIfTheGameEndsBeforeTheFirstDish) {
+TEST_F(MistakeTest, BoostersAreReturnedIfTheGameEndsBeforeTheFirstDish) {
   const int level = 33;
   boosterCount(Booster::BurnProof) = 3;
   settings().flush();
