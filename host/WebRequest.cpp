@@ -42,8 +42,9 @@ void request(std::string_view address) {
   const std::string port(place.substr(std::min(place.size(), host.size() + 1)));
   const int server = connectTo(host, port.empty() ? "80" : port);
   if (server < 0) return;
-  const std::string question = "GET " + (page.empty() ? "/" : page) + " HTTP/1.0\r\nHost: " + host + "\r\n\r\n";
-  send(server, question.data(), question.size(), MSG_NOSIGNAL);
+  const std::string message =
+      "GET " + (page.empty() ? "/" : page) + " HTTP/1.0\r\nHost: " + std::string(place) + "\r\n\r\n";
+  send(server, message.data(), message.size(), MSG_NOSIGNAL);
   char answer = 0;
   recv(server, &answer, 1, 0);
   close(server);
