@@ -73,7 +73,7 @@ constexpr struct {
      }},
     {"orders at most one dish that is just handed out, as these share a plate", [](const Tier& t) {
        return std::ranges::count_if(t.world.dishes, [&](const PlannedDish& dish) {
-         return dish.way == "hands" && t.ordered(dish.id) > 0;
+         return dish.method == "hands" && t.ordered(dish.id) > 0;
        }) <= 1;
      }},
     {"begins as its lesson wants", [](const Tier& t) { return !t.lesson() || t.beginsWith(lessonOrders(t.level)); }},

@@ -9,7 +9,7 @@
 #include "worlds/Worlds.h"
 
 void PrintTo(const PlannedDish& dish, std::ostream* out) {
-  *out << dish.id << "  " << dish.from << "  " << dish.way << " " << dish.station << "  " << dish.taps << "  "
+  *out << dish.id << "  " << dish.from << "  " << dish.method << " " << dish.station << "  " << dish.taps << "  "
        << dish.name;
 }
 
@@ -31,7 +31,7 @@ INSTANTIATE_TEST_SUITE_P(World, PlanTest, testing::Range(1, WorldCount + 1));
 PlannedDish asInKitchen(PlannedDish dish, const PlannedWorld& world, const KitchenTable& kitchen) {
   const Effort effort = effortOf(kitchen, preparationOf(kitchen, dish.id));
   dish.from = std::max(world.firstLevel, effort.from);
-  dish.way = effort.cooks ? "cooks" : effort.fills ? "fills" : "hands";
+  dish.method = effort.cooks ? "cooks" : effort.fills ? "fills" : "hands";
   dish.taps = effort.taps;
   return dish;
 }

@@ -69,7 +69,7 @@ PlayResult playLevel(int level, int tier, const Skill& skill, std::span<const Mi
   stage().play(0);
   auto& kitchen = dynamic_cast<Kitchen&>(*stage().scene());
   ClumsyPlayer player(skill, mistakes);
-  PlayResult played{.level = level, .tier = tier, .onTheWay = onTheWay(level, tier)};
+  PlayResult played{.level = level, .tier = tier, .onMainPath = onMainPath(level, tier)};
   const Popup* end = nullptr;
   int guests = 0;
   for (float wait = 0; !end && !played.stuck; wait += Frame) {
@@ -95,9 +95,9 @@ std::vector<PlayResult> playWorld(int world, const Skill& skill, std::span<const
   const auto play = [&](int level, int tier) {
     const int coins = game().TotalCoin;
     all.push_back(playLevel(level, tier, skill, mistakes));
-    // A player who loses on the way tries again until the coins are earned. Few play the other tiers, so their coins
-    // don't count.
-    game().TotalCoin = coins + (all.back().onTheWay ? all.back().counts[0] : 0);
+    // A player who loses on the main path tries again until the coins are earned. Few play the other tiers, so their
+    // coins don't count.
+    game().TotalCoin = coins + (all.back().onMainPath ? all.back().counts[0] : 0);
     buyUpgrades(shelf);
   };
   const auto playRest = [&play](int level) {

@@ -9,7 +9,7 @@
 struct PlayResult {
   int level = 0;
   int tier = 0;
-  bool onTheWay = false;  // the map leads every player there
+  bool onMainPath = false;  // the map leads every player there
   bool won = false;
   bool whole = true;   // not cut short by a broken rule
   bool stuck = false;  // customers stopped leaving, but the level didn't end
@@ -22,5 +22,5 @@ struct PlayResult {
 PlayResult playLevel(int level, int tier, const Skill& skill, std::span<const Mistake> mistakes = {});
 
 /// Plays all tiers of a world in the order in which the level map leads through them. The coins from the tiers on the
-/// way pay for upgrades: after each tier the player buys the cheapest ones.
+/// main path pay for upgrades: after each tier the player buys the cheapest ones.
 std::vector<PlayResult> playWorld(int world, const Skill& skill, std::span<const Mistake> mistakes = {});

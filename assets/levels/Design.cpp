@@ -25,22 +25,23 @@ constexpr Character Characters[] = {
     /* 9 */ {{Dishes, Dishes, Dishes},  0,   NoLostCustomer},
 };
 
-/// How the heat rises and falls over ten levels.
-constexpr double Wave[] = {-0.15, -0.1, -0.05, 0, 0.1, -0.05, 0.05, 0.1, 0, 0.15};
+/// How the difficulty rises and falls over ten levels.
+constexpr double DifficultyWave[] = {-0.15, -0.1, -0.05, 0, 0.1, -0.05, 0.05, 0.1, 0, 0.15};
 
-/// The share of a player's usual result that a tier asks for, at the lowest heat and at the highest.
+/// The share of a player's usual result that a tier asks for, at the lowest difficulty and at the highest.
 struct Share {
-  double least, most;
+  double easiest, hardest;
 };
 
-/// By goal, as a share of what a beginner reaches. At the highest heat, a beginner needs a few attempts.
-constexpr Share OnTheWay[] = {
+/// By goal, as a share of what a beginner reaches. At the highest difficulty, a beginner needs a few
+/// attempts.
+constexpr Share MainPathShares[] = {
     /* coins  */ {0.70, 0.98},
     /* dishes */ {0.72, 0.98},
     /* thumbs */ {0.60, 0.90},
 };
 /// By goal, as a share of what a steady player reaches, who would sometimes miss a higher goal.
-constexpr Share BesideIt[] = {
+constexpr Share SidePathShares[] = {
     /* coins  */ {0.75, 0.92},
     /* dishes */ {0.75, 0.90},
     /* thumbs */ {0.45, 0.75},
@@ -73,21 +74,22 @@ const std::map<int, std::vector<std::vector<int>>> LessonOrders = {
 }  // namespace
 
 const Character& characterOf(int level) {
-  const int ten = level > 30 ? (level - 1) % 30 / 10 : 0;  // up to 30, each level suits the booster that it introduces
-  return Characters[(level + 2 * ten) % 10];
+  // Up to 30, each level suits the booster that it introduces.
+  const int block = level > 30 ? (level - 1) % 30 / 10 : 0;
+  return Characters[(level + 2 * block) % 10];
 }
 
-double heatOf(int world, int place, int tier) {
+double difficultyOf(int world, int levelInWorld, int tier) {
   const double practice = std::min(1.0, (world - 1) / 7.0);  // players get better, up to world 8
-  const double ten = (place - 1) / 10 - 1;
-  const double heat = 0.7 * practice + 0.05 * ten + Wave[(place - 1) % 10] + 0.03 * (tier - 1);
-  return std::clamp(heat, 0.0, 1.0);
+  const double block = (levelInWorld - 1) / 10 - 1;
+  const double wave = DifficultyWave[(levelInWorld - 1) % 10];
+  return std::clamp(0.7 * practice + 0.05 * block + wave + 0.03 * (tier - 1), 0.0, 1.0);
 }
 
-double toWin(Level::Goal goal, double heat, const Reached& reached, bool onTheWay) {
+double amountToWin(Level::Goal goal, double difficulty, const Reached& reached, bool onMainPath) {
   const auto index = static_cast<size_t>(goal);
-  const auto& [least, most] = (onTheWay ? OnTheWay : BesideIt)[index];
-  return std::lerp(least, most, heat) * (onTheWay ? reached.beginner : reached.steady)[index];
+  const auto& [easiest, hardest] = (onMainPath ? MainPathShares : SidePathShares)[index];
+  return std::lerp(easiest, hardest, difficulty) * (onMainPath ? reached.beginner : reached.steady)[index];
 }
 
 int tierWithCap(int level) {
@@ -96,7 +98,7 @@ int tierWithCap(int level) {
   return caps[(level - 1) % 30] - '0';
 }
 
-bool onTheWay(int level, int tier) { return tier <= tierWithCap(level) || level % LevelsInBlock == 0; }
+bool onMainPath(int level, int tier) { return tier <= tierWithCap(level) || level % LevelsInBlock == 0; }
 
 std::vector<std::vector<int>> lessonOrders(int level) {
   const auto lesson = LessonOrders.find(level);

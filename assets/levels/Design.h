@@ -13,17 +13,17 @@ struct Character {
 };
 const Character& characterOf(int level);
 
-/// Returns how hard a tier is meant to be, from 0 to 1. `place` is the number of its level in the world, from 1.
-double heatOf(int world, int place, int tier);
-/// Returns how much of the goal wins a tier. On the way through the game, where no player may get stuck, it is a share
-/// of what a beginner reaches. Elsewhere it is a share of what a steady player reaches.
-double toWin(Level::Goal goal, double heat, const Reached& reached, bool onTheWay);
+/// Returns how hard a tier is meant to be, from 0 to 1. `levelInWorld` counts from 1.
+double difficultyOf(int world, int levelInWorld, int tier);
+/// Returns how much of the goal wins a tier. On the main path, where no player may get stuck, it is a share of what
+/// a beginner reaches. Elsewhere it is a share of what a steady player reaches.
+double amountToWin(Level::Goal goal, double difficulty, const Reached& reached, bool onMainPath);
 
 /// Returns the tier of a level that awards the cap.
 int tierWithCap(int level);
 /// Returns whether the map leads every player to a tier. It does so for the tiers up to the one with the cap, and for
 /// all tiers of the last level in a block of ten, which it offers before it looks for missing caps.
-bool onTheWay(int level, int tier);
+bool onMainPath(int level, int tier);
 
 /// Returns the orders of the first customers on tier 1 if a lesson or a hint depends on them, otherwise nothing.
 std::vector<std::vector<int>> lessonOrders(int level);
@@ -32,4 +32,4 @@ std::vector<std::vector<int>> lessonOrders(int level);
 constexpr int CustomerLessonLevel = 19;
 /// The level whose high coin goal introduces the booster that doubles coins.
 constexpr int CoinLessonLevel = 23;
-constexpr double CoinLessonHeat = 0.8;
+constexpr double CoinLessonDifficulty = 0.8;

@@ -20,10 +20,10 @@ constexpr size_t LargestOrder = 3;
 /// The position of a tier in its world, and the dishes on its menu.
 struct Place {
   Place(const PlannedWorld& world, int level, int tier)
-      : world(world), level(level), tier(tier), number(level - world.firstLevel + 1) {
+      : world(world), level(level), tier(tier), levelInWorld(level - world.firstLevel + 1) {
     std::vector<const PlannedDish*> handedOut;
     for (const PlannedDish& dish : world.dishes) {
-      if (dish.from <= level) (dish.way == "hands" ? handedOut : menu).push_back(&dish);
+      if (dish.from <= level) (dish.method == "hands" ? handedOut : menu).push_back(&dish);
     }
     if (handedOut.empty()) return;
     // These dishes share a plate, which would be blocked if it were filled in advance with the wrong one. So each level
@@ -38,7 +38,7 @@ struct Place {
   }
   /// Whether every dish has to be cooked. Without a machine, all customers wait for the same few pans.
   bool onlyPans() const {
-    return std::ranges::all_of(menu, [](const PlannedDish* dish) { return dish->way == "cooks"; });
+    return std::ranges::all_of(menu, [](const PlannedDish* dish) { return dish->method == "cooks"; });
   }
   /// Whether even the plain dishes need many taps.
   bool laborious() const {
@@ -48,12 +48,12 @@ struct Place {
     for (const auto& [station, count] : taps) sum += count;
     return sum > 3.2 * static_cast<double>(taps.size());
   }
-  int extra() const { return world.number >= FirstBusyWorld ? MoreCustomers : 0; }
+  int extraCustomers() const { return world.number >= FirstBusyWorld ? MoreCustomers : 0; }
 
   const PlannedWorld& world;
   int level;
   int tier;
-  int number;  // in the world, from 1
+  int levelInWorld;  // from 1
   std::vector<const PlannedDish*> menu;
 };
 
@@ -64,27 +64,28 @@ Twist twistOf(const Place& place) {
   // lesson forbids it, because it introduces a booster that helps.
   const bool tooEarly = place.world.number == 2 && (place.level != CustomerLessonLevel || place.tier > 1);
   if (character.twist == Twist::NoLostCustomer && (place.laborious() || tooEarly)) return Twist::NoBurning;
-  const bool noClock = place.world.number == 2 || place.number == 1 || place.bringsDish();
+  const bool noClock = place.world.number == 2 || place.levelInWorld == 1 || place.bringsDish();
   return character.twist == Twist::Clock && noClock ? Twist::None : character.twist;
 }
 
 /// Returns how many dishes a customer orders on average.
 double orderSizeOf(const Place& place, const Level& level) {
   if (level.twist == Twist::NoLostCustomer) return 1;
-  const double through = static_cast<double>(place.number - 1) / (place.world.levels - 1);
-  return std::max(1.0, 1.15 + 0.5 * through + 0.12 * (place.tier - 1) + characterOf(place.level).appetite);
+  const double progress = static_cast<double>(place.levelInWorld - 1) / (place.world.levels - 1);
+  return std::max(1.0, 1.15 + 0.5 * progress + 0.12 * (place.tier - 1) + characterOf(place.level).appetite);
 }
 
 int customersOf(const Place& place, const Level& level) {
-  const int later = 2 * (place.tier - 1) + place.extra();
+  const int later = 2 * (place.tier - 1) + place.extraCustomers();
   if (level.twist == Twist::Clock) {  // enough for the quickest player, even with the seconds that can be bought
     return std::min(MostCustomers, static_cast<int>(std::ceil((level.seconds + 30) / 2.5)) + 2);
   }
   if (level.twist == Twist::NoLostCustomer) {
     const int few = place.world.number == 2 ? 6 : 9;  // in world 2 the player is still learning
-    return static_cast<int>((few + place.number / 3 + 2 * (place.tier - 1)) * (place.onlyPans() ? 0.75 : 1));
+    return static_cast<int>((few + place.levelInWorld / 3 + 2 * (place.tier - 1)) * (place.onlyPans() ? 0.75 : 1));
   }
-  const int usual = place.world.number == 1 ? 9 + place.number : (place.world.number == 2 ? 13 : 16) + place.number / 2;
+  const int usual =
+      place.world.number == 1 ? 9 + place.levelInWorld : (place.world.number == 2 ? 13 : 16) + place.levelInWorld / 2;
   // The hungrier they are, the fewer come.
   const double size = orderSizeOf(place, level);
   const double fewer = place.laborious() ? 0.85 : 1;
@@ -99,13 +100,13 @@ class Menu {
     for (const PlannedDish* dish : place.menu) {
       auto station = std::ranges::find(stations_, dish->station, &Station::name);
       if (station == stations_.end()) {
-        const double weight = easy ? 1 : dish->way == "cooks" ? 3 : dish->way == "fills" ? 2 : 1;
+        const double weight = easy ? 1 : dish->method == "cooks" ? 3 : dish->method == "fills" ? 2 : 1;
         station = stations_.insert(station, {.name = dish->station, .weight = weight});
       } else if (easy && dish->taps > station->dishes.front()->taps + 1) {
         continue;  // where no customer may be lost, only quick dishes are ordered
       }
-      const bool fresh = place.tier == 1 && dish->from == place.level && !station->dishes.empty();
-      (fresh ? station->fresh : station->dishes).push_back(dish);
+      const bool isNew = place.tier == 1 && dish->from == place.level && !station->dishes.empty();
+      (isNew ? station->newDishes : station->dishes).push_back(dish);
     }
     // Each level favors a different station.
     if (!easy) stations_[place.level % stations_.size()].weight *= 1.4;
@@ -113,13 +114,13 @@ class Menu {
 
   /// Returns an order of up to `size` dishes, each from a different station.
   std::vector<int> order(size_t size) {
-    std::vector<Station*> left;
-    for (Station& station : stations_) left.push_back(&station);
+    std::vector<Station*> unused;
+    for (Station& station : stations_) unused.push_back(&station);
     std::vector<int> dishes;
-    while (dishes.size() < size && !left.empty()) {
-      const auto next = std::ranges::min_element(left, {}, &Station::load);
+    while (dishes.size() < size && !unused.empty()) {
+      const auto next = std::ranges::min_element(unused, {}, &Station::load);
       dishes.push_back((*next)->next());
-      left.erase(next);
+      unused.erase(next);
     }
     return dishes;
   }
@@ -129,14 +130,14 @@ class Menu {
     std::string name;
     double weight = 1;
     std::vector<const PlannedDish*> dishes;
-    std::vector<const PlannedDish*> fresh;  // new on this level, and ordered every second time
-    int given = 0;
+    std::vector<const PlannedDish*> newDishes;  // ordered every second time
+    int orderCount = 0;
 
-    double load() const { return given / weight; }
+    double load() const { return orderCount / weight; }
     int next() {
-      const int turn = fresh.empty() ? given : given / 2;
-      const auto& choice = fresh.empty() || given % 2 == 1 ? dishes : fresh;
-      ++given;
+      const int turn = newDishes.empty() ? orderCount : orderCount / 2;
+      const auto& choice = newDishes.empty() || orderCount % 2 == 1 ? dishes : newDishes;
+      ++orderCount;
       return choice[turn % choice.size()]->id;
     }
   };
@@ -147,13 +148,13 @@ class Menu {
 /// Returns what each customer orders, from the first to the last.
 std::vector<std::vector<int>> ordersOf(const Place& place, const Level& level) {
   const size_t customers = customersOf(place, level);
-  std::mt19937 chance(place.level * 10 + place.tier);  // the same in every build
-  const auto anyOf = [&](size_t count) { return chance() % count; };
+  std::mt19937 random(place.level * 10 + place.tier);  // the same in every build
+  const auto randomBelow = [&](size_t count) { return random() % count; };
 
   std::vector<size_t> sizes(customers, 1);
   const int more = static_cast<int>((orderSizeOf(place, level) - 1) * static_cast<double>(customers));
   for (int i = 0; i < more; ++i) {
-    size_t& size = sizes[anyOf(customers)];
+    size_t& size = sizes[randomBelow(customers)];
     size = std::min(LargestOrder, size + 1);
   }
 
@@ -166,7 +167,7 @@ std::vector<std::vector<int>> ordersOf(const Place& place, const Level& level) {
   // three in a row who want the same dish would wait too long for a single pan.
   if (level.twist == Twist::NoLostCustomer) return orders;
   for (size_t i = guided; i < customers; ++i) {
-    std::swap(orders[i], orders[i + anyOf(std::min<size_t>(4, customers - i))]);
+    std::swap(orders[i], orders[i + randomBelow(std::min<size_t>(4, customers - i))]);
   }
   return orders;
 }
@@ -176,36 +177,38 @@ int targetOf(const Place& place, const Level& level, Goal goal) {
   if (level.twist == Twist::NoLostCustomer && goal == Goal::Dishes) {
     return static_cast<int>(0.9 * static_cast<double>(level.orders.size()));
   }
-  const double heat =
-      place.level == CoinLessonLevel ? CoinLessonHeat : heatOf(place.world.number, place.number, place.tier);
-  const Reached& reached = place.world.reached[place.number - 1][place.tier - 1];
-  const int target = static_cast<int>(toWin(goal, heat, reached, onTheWay(place.level, place.tier)));
+  const double difficulty = place.level == CoinLessonLevel
+                                ? CoinLessonDifficulty
+                                : difficultyOf(place.world.number, place.levelInWorld, place.tier);
+  const Reached& reached = place.world.reached[place.levelInWorld - 1][place.tier - 1];
+  const int target = static_cast<int>(amountToWin(goal, difficulty, reached, onMainPath(place.level, place.tier)));
   return std::max(1, goal == Goal::Coins ? target / 10 * 10 : target);
 }
 
 /// Returns the goal that suits the level, unless the previous level has the same goal or too few thumbs can be earned.
 /// In that case it returns another one, preferably not the one that suits the next level.
-Goal goalOf(const Place& place, const Level& level, std::optional<Goal> before) {
+Goal goalOf(const Place& place, const Level& level, std::optional<Goal> previous) {
   constexpr int FewestThumbs = 3;
-  constexpr int Never = 3;
+  constexpr int Forbidden = 3;
   const Goal suits = characterOf(place.level).goals[place.tier - 1];
   const Goal suitsNext = characterOf(place.level + 1).goals[place.tier - 1];
-  const auto objection = [&](Goal goal) {
-    if (goal == before || (goal == Goal::Thumbs && targetOf(place, level, goal) < FewestThumbs)) return Never;
+  const auto penalty = [&](Goal goal) {
+    if (goal == previous || (goal == Goal::Thumbs && targetOf(place, level, goal) < FewestThumbs)) return Forbidden;
     return goal == suits ? 0 : goal == suitsNext ? 2 : 1;
   };
   constexpr Goal All[] = {Goal::Coins, Goal::Dishes, Goal::Thumbs};
-  return *std::ranges::min_element(All, {}, objection);
+  return *std::ranges::min_element(All, {}, penalty);
 }
 
-Level designLevel(const Place& place, std::optional<Goal> before) {
+Level designLevel(const Place& place, std::optional<Goal> previous) {
   Level level{.level = place.level, .tier = place.tier, .twist = twistOf(place)};
   level.hasCap = tierWithCap(place.level) == place.tier;
   if (level.twist == Twist::Clock) {
-    level.seconds = 70 + 10 * ((place.number - 1) / 10) + 10 * (place.tier - 1) + (place.extra() > 0 ? 10 : 0);
+    const int block = (place.levelInWorld - 1) / 10;
+    level.seconds = 70 + 10 * block + 10 * (place.tier - 1) + (place.extraCustomers() > 0 ? 10 : 0);
   }
   level.orders = ordersOf(place, level);
-  level.goal = goalOf(place, level, before);
+  level.goal = goalOf(place, level, previous);
   level.target = targetOf(place, level, level.goal);
   return level;
 }
@@ -214,12 +217,12 @@ Level designLevel(const Place& place, std::optional<Goal> before) {
 
 std::vector<Level> designLevels(const std::vector<PlannedWorld>& worlds) {
   std::vector<Level> levels;
-  std::array<std::optional<Goal>, 3> before;  // by tier
+  std::array<std::optional<Goal>, 3> previous;  // by tier
   for (const PlannedWorld& world : worlds) {
     for (int level = world.firstLevel; level < world.firstLevel + world.levels; ++level) {
       for (int tier = 1; tier <= 3; ++tier) {
-        levels.push_back(designLevel({world, level, tier}, before[tier - 1]));
-        before[tier - 1] = levels.back().goal;
+        levels.push_back(designLevel({world, level, tier}, previous[tier - 1]));
+        previous[tier - 1] = levels.back().goal;
       }
     }
   }

@@ -22,7 +22,7 @@ std::vector<PlannedWorld> readPlan(const std::filesystem::path& file) {
       continue;
     }
     PlannedDish dish;
-    words >> dish.id >> dish.from >> dish.way >> dish.station >> dish.taps >> std::ws;
+    words >> dish.id >> dish.from >> dish.method >> dish.station >> dish.taps >> std::ws;
     std::getline(words, dish.name);
     if (dish.name.empty() || worlds.empty()) {
       throw std::runtime_error(file.string() + ", line " + std::to_string(number) + ", is no dish: " + line);

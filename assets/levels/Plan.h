@@ -9,7 +9,7 @@
 struct PlannedDish {
   int id = 0;
   int from = 0;  // the first level that may order it
-  std::string way;  // how its station makes it: "cooks", "fills" or "hands"
+  std::string method;  // how its station makes it: "cooks", "fills" or "hands"
   std::string station;
   int taps = 0;
   std::string name;

@@ -47,7 +47,7 @@ void write(Writer& writer, const Level& level) {
 }  // namespace
 
 int main(int count, char** arguments) try {
-  if (count != 4) throw std::runtime_error("This wants three files: levels PLAN REACHED FILE");
+  if (count != 4) throw std::runtime_error("Usage: levels PLAN REACHED FILE");
   // Written under a temporary name until it is complete, so that a running game keeps the old file.
   const std::filesystem::path file = arguments[3];
   const std::filesystem::path unfinished = file.string() + ".new";

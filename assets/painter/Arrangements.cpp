@@ -19,22 +19,22 @@ void drawCopy(const Brush& brush, Box box, double degrees) {
 }  // namespace
 
 void drawHeap(const Brush& brush) {
-  Scatter scatter(brush.value("seed", 4));
+  Random random(brush.value("seed", 4));
   const int count = brush.count(0, 9);
   const double size = brush.value("each", brush.box.width * 1.3 / std::sqrt(count + 2.0));
   const double turn = brush.value("tumble", 25);
   // Spread the copies evenly over an oval and draw them from back to front, lifted in the middle like a pile.
   std::vector<Point> spots;
   for (int i = 0; i < count; ++i) {
-    const double angle = i * GoldenAngle, reach = std::sqrt((i + 0.5) / count);
-    spots.push_back({std::cos(angle) * reach, std::sin(angle) * reach});
+    const double angle = i * GoldenAngle, radius = std::sqrt((i + 0.5) / count);
+    spots.push_back({std::cos(angle) * radius, std::sin(angle) * radius});
   }
   std::ranges::sort(spots, {}, &Point::y);
   const double spanX = (brush.box.width - size) / 2, spanY = std::max(0.0, brush.box.height - size * 0.8) / 2;
   for (const Point spot : spots) {
     const double lift = (1 - spot.x * spot.x) * brush.value("high", 0.12) * brush.box.height;
     const double x = brush.box.middleX() + spot.x * spanX, y = brush.box.middleY() + spot.y * spanY - lift;
-    drawCopy(brush, {x - size / 2, y - size / 2, size, size}, scatter.between(-turn, turn));
+    drawCopy(brush, {x - size / 2, y - size / 2, size, size}, random.between(-turn, turn));
   }
 }
 
@@ -54,11 +54,11 @@ void drawStack(const Brush& brush) {
   const int count = brush.count(0, 4);
   const double step = brush.value("step", brush.box.height * 0.5 / count);
   const double height = brush.box.height - step * (count - 1);
-  Scatter scatter(brush.value("seed", 6));
+  Random random(brush.value("seed", 6));
   for (int i = 0; i < count; ++i) {
-    const double aside = scatter.between(-1, 1) * brush.box.width * 0.02;
+    const double shift = random.between(-1, 1) * brush.box.width * 0.02;
     drawFitted(brush.ink, brush.inside(), {100, 100 * height / brush.box.width},
-               {brush.box.x + aside, brush.box.bottom() - height - i * step, brush.box.width, height});
+               {brush.box.x + shift, brush.box.bottom() - height - i * step, brush.box.width, height});
   }
 }
 
@@ -66,9 +66,10 @@ void drawAround(const Brush& brush) {
   const int count = brush.count(0, 8);
   const double size = brush.value("each", brush.box.width * 2.2 / count);
   for (int i = 0; i < count; ++i) {
-    const double angle = 360 * Degree * i / count, reachX = (brush.box.width - size) / 2,
-                 reachY = (brush.box.height - size) / 2;
-    const double x = brush.box.middleX() + std::sin(angle) * reachX, y = brush.box.middleY() - std::cos(angle) * reachY;
+    const double angle = 360 * Degree * i / count, radiusX = (brush.box.width - size) / 2,
+                 radiusY = (brush.box.height - size) / 2;
+    const double x = brush.box.middleX() + std::sin(angle) * radiusX,
+                 y = brush.box.middleY() - std::cos(angle) * radiusY;
     drawCopy(brush, {x - size / 2, y - size / 2, size, size}, brush.is("upright") ? 0 : angle / Degree);
   }
 }

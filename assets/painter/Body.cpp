@@ -11,10 +11,10 @@ namespace {
 constexpr double ArmWidth = 23, TorsoTop = 130;
 
 /// Sets the gradient of a garment. Sleeves and torso share it, so that no seam shows where they meet.
-void setCloth(cairo_t* ink, Colour colour) {
+void setCloth(cairo_t* ink, Color color) {
   cairo_pattern_t* pattern = cairo_pattern_create_linear(0, 150, 0, 260);
-  addStop(pattern, 0, lighter(colour, 0.1));
-  addStop(pattern, 1, darker(colour, 0.16));
+  addStop(pattern, 0, lighter(color, 0.1));
+  addStop(pattern, 1, darker(color, 0.16));
   cairo_set_source(ink, pattern);
   cairo_pattern_destroy(pattern);
 }
@@ -24,7 +24,7 @@ struct Stroke {
   double width;
 };
 
-/// The hands point down, with the thumb towards the body.
+/// The hands point down, with the thumb toward the body.
 const std::vector<Stroke>& strokesOf(Hand shape) {
   static const std::vector<Stroke> Loose{{{0, 0}, {0, 3}, 17}, {{-6, -2}, {-8, 6}, 6.5}};
   static const std::vector<Stroke> Fist{{{-1, 1}, {1, 1}, 19}, {{-7, 0}, {-5, 5}, 6.5}};
@@ -41,14 +41,14 @@ const std::vector<Stroke>& strokesOf(Hand shape) {
 }
 
 void drawHand(cairo_t* ink, const Look& look, Hand shape) {
-  const Colour line = lineColour(look.skin);
+  const Color line = outlineColor(look.skin);
   // Outline all strokes before filling any, so that no line runs between palm and fingers.
   for (const bool rim : {true, false}) {
     for (const Stroke& stroke : strokesOf(shape)) {
       cairo_move_to(ink, stroke.from.x, stroke.from.y);
       cairo_line_to(ink, stroke.to.x, stroke.to.y);
-      lined(ink, rim ? line : look.skin, stroke.width + (rim ? 4.6 : 0));
-      done(ink);
+      strokePath(ink, rim ? line : look.skin, stroke.width + (rim ? 4.6 : 0));
+      clearPath(ink);
     }
   }
   if (shape != Hand::Fist && shape != Hand::Pointing) return;
@@ -56,8 +56,8 @@ void drawHand(cairo_t* ink, const Look& look, Hand shape) {
     cairo_move_to(ink, x, 5);
     cairo_line_to(ink, x, 9);
   }
-  lined(ink, faded(line, 0.7), 1.8);
-  done(ink);
+  strokePath(ink, faded(line, 0.7), 1.8);
+  clearPath(ink);
 }
 
 /// Returns where an arm starts: lower if it is in front of the body, so that it doesn't cover collars and scarves.
@@ -71,9 +71,9 @@ void armPath(cairo_t* ink, const Arm& arm) {
 }
 
 double lengthOf(const Arm& arm) {
-  const auto apart = [](Point a, Point b) { return std::hypot(a.x - b.x, a.y - b.y); };
+  const auto distance = [](Point a, Point b) { return std::hypot(a.x - b.x, a.y - b.y); };
   const Point shoulder = shoulderOf(arm);
-  return 0.5 * apart(shoulder, arm.hand) + 0.5 * (apart(shoulder, arm.elbow) + apart(arm.elbow, arm.hand));
+  return 0.5 * distance(shoulder, arm.hand) + 0.5 * (distance(shoulder, arm.elbow) + distance(arm.elbow, arm.hand));
 }
 
 /// Strokes the arm between two distances from the shoulder. Both ends are cut straight, so that no line separates the
@@ -97,7 +97,7 @@ void followHand(cairo_t* ink, const Arm& arm) {
 
 }  // namespace
 
-bool isInFront(const Arm& arm) { return arm.hand.x < 45 || arm.holds; }
+bool isInFront(const Arm& arm) { return arm.hand.x < 45 || arm.heldItem; }
 
 void drawBody(cairo_t* ink, const Look& look) {
   cairo_move_to(ink, 0, TorsoTop);
@@ -120,18 +120,18 @@ void drawArm(cairo_t* ink, const Look& look, const Arm& arm, int side) {
   const double length = lengthOf(arm), sleeve = length * look.sleeve;
   cairo_save(ink);
   cairo_scale(ink, side, 1);
-  setColour(ink, lineColour(look.skin));
+  setColor(ink, outlineColor(look.skin));
   strokeArm(ink, arm, ArmWidth - 2, 1, length);
-  setColour(ink, look.skin);
+  setColor(ink, look.skin);
   strokeArm(ink, arm, ArmWidth - 6.8, 0, length);
   cairo_save(ink);
   followHand(ink, arm);
-  if (arm.holds) arm.holds(ink, look);
+  if (arm.heldItem) arm.heldItem(ink, look);
   // A raised hand shows its palm, so that its thumb still points to the head.
   if (arm.hand.y < arm.elbow.y) cairo_scale(ink, -1, 1);
   drawHand(ink, look, arm.shape);
   cairo_restore(ink);
-  setColour(ink, lineColour(look.top));
+  setColor(ink, outlineColor(look.top));
   strokeArm(ink, arm, ArmWidth + 2.4, 1, sleeve + 1.6);
   setCloth(ink, look.top);
   strokeArm(ink, arm, ArmWidth - 2.4, 0, sleeve - 0.8);

@@ -9,32 +9,32 @@
 #include "Layer.h"
 #include "Vocabulary.h"
 
-bool Brush::is(const std::string& manner) const { return std::ranges::count(element.words, manner) > 0; }
+bool Brush::is(const std::string& modifier) const { return std::ranges::count(element.words, modifier) > 0; }
 
-Colour Brush::colour(int nth, const char* otherwise) const {
+Color Brush::color(int nth, const char* fallback) const {
   for (const std::string& word : element.words) {
-    if (const std::optional<Colour> colour = findColour(word); colour && nth-- == 0) return *colour;
+    if (const std::optional<Color> color = findColor(word); color && nth-- == 0) return *color;
   }
-  return colourNamed(otherwise);
+  return colorNamed(fallback);
 }
 
-int Brush::colours() const {
-  const auto isColour = [](const std::string& word) { return findColour(word).has_value(); };
-  return static_cast<int>(std::ranges::count_if(element.words, isColour));
+int Brush::colorCount() const {
+  const auto isColor = [](const std::string& word) { return findColor(word).has_value(); };
+  return static_cast<int>(std::ranges::count_if(element.words, isColor));
 }
 
-double Brush::number(int nth, double otherwise) const {
-  return nth < static_cast<int>(element.numbers.size()) ? element.numbers[nth] : otherwise;
+double Brush::number(int nth, double fallback) const {
+  return nth < static_cast<int>(element.numbers.size()) ? element.numbers[nth] : fallback;
 }
 
-double Brush::value(const char* key, double otherwise) const {
+double Brush::value(const char* key, double fallback) const {
   const auto found = element.values.find(key);
-  return found == element.values.end() ? otherwise : std::atof(found->second.c_str());
+  return found == element.values.end() ? fallback : std::atof(found->second.c_str());
 }
 
-std::string Brush::word(const char* key, const char* otherwise) const {
+std::string Brush::word(const char* key, const char* fallback) const {
   const auto found = element.values.find(key);
-  return found == element.values.end() ? otherwise : found->second;
+  return found == element.values.end() ? fallback : found->second;
 }
 
 std::string Brush::text(int nth) const {
@@ -43,19 +43,19 @@ std::string Brush::text(int nth) const {
 
 namespace {
 
-Colour asRaw(Colour colour) {
-  const double light = colour.red * 0.4 + colour.green * 0.45 + colour.blue * 0.15;
-  return mix(mix(colour, {light, light, light, colour.alpha}, 0.35), {1, 0.92, 0.8, colour.alpha}, 0.45);
+Color asRaw(Color color) {
+  const double luminance = color.red * 0.4 + color.green * 0.45 + color.blue * 0.15;
+  return mix(mix(color, {luminance, luminance, luminance, color.alpha}, 0.35), {1, 0.92, 0.8, color.alpha}, 0.45);
 }
 
-Colour asBurnt(Colour colour) {
-  const double light = colour.red * 0.4 + colour.green * 0.45 + colour.blue * 0.15;
-  return {0.08 + light * 0.24, 0.05 + light * 0.17, 0.05 + light * 0.15, colour.alpha};
+Color asBurnt(Color color) {
+  const double luminance = color.red * 0.4 + color.green * 0.45 + color.blue * 0.15;
+  return {0.08 + luminance * 0.24, 0.05 + luminance * 0.17, 0.05 + luminance * 0.15, color.alpha};
 }
 
-Colour asGrey(Colour colour) {
-  const double light = 0.25 + 0.6 * (colour.red * 0.35 + colour.green * 0.5 + colour.blue * 0.15);
-  return {light, light * 0.98, light * 0.96, colour.alpha};
+Color asGray(Color color) {
+  const double luminance = 0.25 + 0.6 * (color.red * 0.35 + color.green * 0.5 + color.blue * 0.15);
+  return {luminance, luminance * 0.98, luminance * 0.96, color.alpha};
 }
 
 /// Draws glowing cracks, so that burnt food stands out even in a black pan.
@@ -67,12 +67,12 @@ void drawEmbers(cairo_t* ink, Box box) {
   cairo_save(ink);
   cairo_set_operator(ink, CAIRO_OPERATOR_ATOP);
   const double size = std::min(box.width, box.height * 1.6);
-  for (const auto& [colour, width] : {std::pair{Colour{0.9, 0.24, 0.08, 0.4}, 0.07}, {Colour{1, 0.48, 0.12, 1}, 0.027},
-                                      {Colour{1, 0.84, 0.4, 1}, 0.01}}) {
+  for (const auto& [color, width] : {std::pair{Color{0.9, 0.24, 0.08, 0.4}, 0.07}, {Color{1, 0.48, 0.12, 1}, 0.027},
+                                     {Color{1, 0.84, 0.4, 1}, 0.01}}) {
     for (const std::vector<Point>& crack : Cracks) {
       for (const Point point : crack) lineTo(ink, box.at(point.x, point.y));
-      lined(ink, colour, size * width);
-      done(ink);
+      strokePath(ink, color, size * width);
+      clearPath(ink);
     }
   }
   cairo_restore(ink);
@@ -84,22 +84,22 @@ void drawSmoke(cairo_t* ink, Box box) {
   constexpr int Puffs = 14;
   for (const double side : {0.36, 0.64}) {
     for (int i = 0; i < Puffs; ++i) {
-      const double way = i / (Puffs - 1.0), sway = std::sin(way * 6 + side * 9) * size * 0.8;
-      cairo_arc(ink, box.x + box.width * side + sway, box.y + box.height * (0.5 - way * 0.46),
-                size * (0.4 + way * 0.75), 0, 2 * std::numbers::pi);
-      cairo_set_source_rgba(ink, 0.4, 0.36, 0.36, 0.36 - way * 0.24);
+      const double progress = i / (Puffs - 1.0), sway = std::sin(progress * 6 + side * 9) * size * 0.8;
+      cairo_arc(ink, box.x + box.width * side + sway, box.y + box.height * (0.5 - progress * 0.46),
+                size * (0.4 + progress * 0.75), 0, 2 * std::numbers::pi);
+      cairo_set_source_rgba(ink, 0.4, 0.36, 0.36, 0.36 - progress * 0.24);
       cairo_fill(ink);
     }
   }
 }
 
-Box placeOf(const Element& element, bool ownPlaces, Box ground) {
-  const double width = element.size.width > 0 ? element.size.width : ground.width;
-  const double height = element.size.height > 0 ? element.size.height : ground.height;
-  if (element.places.empty() || ownPlaces) {
-    return {ground.middleX() - width / 2, ground.middleY() - height / 2, width, height};
+Box placeOf(const Element& element, bool placesAreCorners, Box canvas) {
+  const double width = element.size.width > 0 ? element.size.width : canvas.width;
+  const double height = element.size.height > 0 ? element.size.height : canvas.height;
+  if (element.places.empty() || placesAreCorners) {
+    return {canvas.middleX() - width / 2, canvas.middleY() - height / 2, width, height};
   }
-  return {ground.x + element.places[0].x - width / 2, ground.y + element.places[0].y - height / 2, width, height};
+  return {canvas.x + element.places[0].x - width / 2, canvas.y + element.places[0].y - height / 2, width, height};
 }
 
 void turn(cairo_t* ink, const Brush& brush) {
@@ -112,8 +112,8 @@ void turn(cairo_t* ink, const Brush& brush) {
 }
 
 bool needsLayer(const Brush& brush) {
-  for (const char* manner : {"raw", "burnt", "grey", "dark"}) {
-    if (brush.is(manner)) return true;
+  for (const char* modifier : {"raw", "burnt", "grey", "dark"}) {
+    if (brush.is(modifier)) return true;
   }
   for (const char* key : {"alpha", "blur", "line", "shadow", "glow", "cook", "tint"}) {
     if (brush.element.values.contains(key)) return true;
@@ -121,19 +121,17 @@ bool needsLayer(const Brush& brush) {
   return false;
 }
 
-void changeColours(const Brush& brush, Layer& layer) {
-  if (brush.is("raw")) layer.recolour(asRaw);
-  if (brush.is("burnt")) layer.recolour(asBurnt);
-  if (brush.is("grey")) layer.recolour(asGrey);
-  if (brush.is("dark")) layer.recolour([](Colour colour) { return darker(colour, 0.35); });
+void changeColors(const Brush& brush, Layer& layer) {
+  if (brush.is("raw")) layer.recolor(asRaw);
+  if (brush.is("burnt")) layer.recolor(asBurnt);
+  if (brush.is("grey")) layer.recolor(asGray);
+  if (brush.is("dark")) layer.recolor([](Color color) { return darker(color, 0.35); });
   if (const double cooked = brush.value("cook", 1); cooked < 1) {
-    layer.recolour([cooked](Colour colour) { return mix(asRaw(colour), colour, cooked); });
+    layer.recolor([cooked](Color color) { return mix(asRaw(color), color, cooked); });
   }
   if (const std::string tint = brush.word("tint", ""); !tint.empty()) {
-    const Colour with = colourNamed(tint);
-    layer.recolour([with](Colour colour) {
-      return mix(colour, {with.red, with.green, with.blue, colour.alpha}, 0.45);
-    });
+    const Color with = colorNamed(tint);
+    layer.recolor([with](Color color) { return mix(color, {with.red, with.green, with.blue, color.alpha}, 0.45); });
   }
 }
 
@@ -142,21 +140,21 @@ void drawOnLayer(const Brush& brush, DrawElement* draw) {
   const double blur = brush.value("blur", 0), shadow = brush.value("shadow", 0);
   Layer layer(brush.ink, brush.box, brush.box.width * 0.15 + line + 2 * (glow + blur + shadow));
   draw({layer.ink(), brush.element, brush.box});
-  changeColours(brush, layer);
+  changeColors(brush, layer);
   if (brush.is("burnt")) {
     drawEmbers(layer.ink(), brush.box);
     drawSmoke(layer.ink(), brush.box);
   }
   if (blur > 0) layer.blur(blur);
-  if (line > 0) layer.outline(colourNamed(brush.word("linecolour", "darkbrown")), line);
-  if (glow > 0) layer.shadow(colourNamed(brush.word("glow", "")), 8, 0);
-  if (shadow > 0) layer.shadow(faded(colourNamed("darkbrown"), 0.45), shadow, shadow);
-  layer.lay(brush.value("alpha", 1));
+  if (line > 0) layer.outline(colorNamed(brush.word("linecolour", "darkbrown")), line);
+  if (glow > 0) layer.shadow(colorNamed(brush.word("glow", "")), 8, 0);
+  if (shadow > 0) layer.shadow(faded(colorNamed("darkbrown"), 0.45), shadow, shadow);
+  layer.mergeDown(brush.value("alpha", 1));
 }
 
-void drawElement(cairo_t* ink, const Element& element, Box ground) {
+void drawElement(cairo_t* ink, const Element& element, Box canvas) {
   const VocabularyRow& row = rowOf(element);
-  const Brush brush{ink, element, placeOf(element, row.ownPlaces, ground)};
+  const Brush brush{ink, element, placeOf(element, row.placesAreCorners, canvas)};
   cairo_save(ink);
   turn(ink, brush);
   if (needsLayer(brush)) {
@@ -169,8 +167,8 @@ void drawElement(cairo_t* ink, const Element& element, Box ground) {
 
 }  // namespace
 
-void drawElements(cairo_t* ink, const std::vector<Element>& elements, Box ground) {
-  for (const Element& element : elements) drawElement(ink, element, ground);
+void drawElements(cairo_t* ink, const std::vector<Element>& elements, Box canvas) {
+  for (const Element& element : elements) drawElement(ink, element, canvas);
 }
 
 void drawFitted(cairo_t* ink, const std::vector<Element>& elements, Size canvas, Box box) {
@@ -186,7 +184,7 @@ void drawFood(const Brush& brush, Box box) {
   if (brush.inside().empty()) return;
   Layer layer(brush.ink, box, box.width * 0.6);
   drawFitted(layer.ink(), brush.inside(), {100, 50}, box);
-  layer.outline(faded(colourNamed("darkbrown"), 0.75), 1);
-  layer.shadow(faded(colourNamed("darkbrown"), 0.35), 2.5, 2);
-  layer.lay();
+  layer.outline(faded(colorNamed("darkbrown"), 0.75), 1);
+  layer.shadow(faded(colorNamed("darkbrown"), 0.35), 2.5, 2);
+  layer.mergeDown();
 }

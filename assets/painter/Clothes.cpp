@@ -8,7 +8,7 @@ namespace {
 /// Draws the skin of the neck and neckline, down to a point on the chest.
 void drawNeck(cairo_t* ink, const Look& look, double width, double depth) {
   const double x = width * 0.75, y = 138 + depth * 0.6;
-  soft(ink, {{-width, 138}, {width, 138}, {x, y}, {0, 138 + depth}, {-x, y}});
+  smoothCurve(ink, {{-width, 138}, {width, 138}, {x, y}, {0, 138 + depth}, {-x, y}});
   fillPart(ink, look.skin);
 }
 
@@ -19,18 +19,18 @@ void drawShirt(cairo_t* ink, const Look& look, double width, double depth) {
 }
 
 /// Draws the lapels or a collar, given the outline of the right half.
-void drawFlaps(cairo_t* ink, Colour colour, const std::vector<Point>& right) {
+void drawFlaps(cairo_t* ink, Color color, const std::vector<Point>& right) {
   onBothSides(ink, [&](int) {
     polygon(ink, right);
-    fillPart(ink, colour);
+    fillPart(ink, color);
   });
 }
 
 /// Draws buttons, beads or pearls.
-void drawBeads(cairo_t* ink, Colour colour, double size, const std::vector<Point>& places) {
+void drawBeads(cairo_t* ink, Color color, double size, const std::vector<Point>& places) {
   for (const Point place : places) {
     oval(ink, {place.x - size / 2, place.y - size / 2, size, size});
-    fillPart(ink, colour, 1.4);
+    fillPart(ink, color, 1.4);
   }
 }
 
@@ -56,15 +56,15 @@ void dottedBlouse(cairo_t* ink, const Look& look) {
     const int row = dot / 5;
     oval(ink, {dot % 5 * 20 - 42.6 + row % 2 * 10, 157.4 + row * 18, 5.2, 5.2});
   }
-  plain(ink, faded(look.shirt, 0.75));
-  done(ink);
+  fillPlain(ink, faded(look.shirt, 0.75));
+  clearPath(ink);
   drawNeck(ink, look, 30, 34);
   drawBeads(ink, look.extra, 6.8, {{-16, 156}, {-8, 163.5}, {0, 166}, {8, 163.5}, {16, 156}});
 }
 
 void cardigan(cairo_t* ink, const Look& look) {
   drawShirt(ink, look, 30, 84);
-  drawStroke(ink, lineColour(look.top), {0, 212}, {0, 265}, 2.4);
+  drawStroke(ink, outlineColor(look.top), {0, 212}, {0, 265}, 2.4);
   drawFlaps(ink, look.shirt, {{2, 152}, {14, 138}, {30, 146}, {18, 164}});
   drawBowTie(ink, look, 160, 14);
   drawBeads(ink, look.extra, 6.4, {{7, 222}, {7, 240}});
@@ -79,11 +79,11 @@ void pinafore(cairo_t* ink, const Look& look) {
   fillPart(ink, look.shirt);
   drawNeck(ink, look, 15, 16);
   onBothSides(ink, [&](int) {
-    soft(ink, {{1, 157}, {12, 142}, {30, 144}, {31, 162}, {16, 170}});
+    smoothCurve(ink, {{1, 157}, {12, 142}, {30, 144}, {31, 162}, {16, 170}});
     fillPart(ink, look.top);
   });
   drawBowTie(ink, look, 166, 15);
-  drawBeads(ink, colourNamed("gold"), 6.4, {{-30, 192}, {30, 192}});
+  drawBeads(ink, colorNamed("gold"), 6.4, {{-30, 192}, {30, 192}});
 }
 
 void suitAndTie(cairo_t* ink, const Look& look) {
@@ -103,15 +103,15 @@ void suitAndTie(cairo_t* ink, const Look& look) {
 void shawl(cairo_t* ink, const Look& look) {
   drawShirt(ink, look, 30, 70);
   drawNeck(ink, look, 17, 18);
-  drawBeads(ink, colourNamed("white"), 8, {{-19, 151}, {-12.5, 158}, {-4.5, 162}, {4.5, 162}, {12.5, 158}, {19, 151}});
-  drawStroke(ink, lineColour(look.top), {0, 198}, {14, 265}, 2.4);
+  drawBeads(ink, colorNamed("white"), 8, {{-19, 151}, {-12.5, 158}, {-4.5, 162}, {4.5, 162}, {12.5, 158}, {19, 151}});
+  drawStroke(ink, outlineColor(look.top), {0, 198}, {14, 265}, 2.4);
   drawBeads(ink, look.extra, 14, {{0, 197}});
 }
 
 void chefJacket(cairo_t* ink, const Look& look) {
-  drawStroke(ink, faded(lineColour(look.top), 0.7), {-16, 160}, {-14, 265}, 2.4);
+  drawStroke(ink, faded(outlineColor(look.top), 0.7), {-16, 160}, {-14, 265}, 2.4);
   drawBeads(ink, look.extra, 6.4, {{-5, 186}, {15, 186}, {-5, 206}, {15, 206}, {-5, 226}, {15, 226}});
-  soft(ink, {{-34, 142}, {34, 142}, {26, 160}, {0, 168}, {-26, 160}});
+  smoothCurve(ink, {{-34, 142}, {34, 142}, {26, 160}, {0, 168}, {-26, 160}});
   fillPart(ink, look.extra);
   drawBowTie(ink, look, 166, 11);
 }

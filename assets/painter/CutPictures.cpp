@@ -7,7 +7,7 @@
 namespace {
 
 /// Returns whether any pixel of a row or column is more than half opaque.
-bool touched(const unsigned char* pixel, int count, int stride) {
+bool hasOpaquePixel(const unsigned char* pixel, int count, int stride) {
   for (int i = 0; i < count; ++i, pixel += stride) {
     if (pixel[3] > 128) return true;
   }
@@ -19,10 +19,10 @@ std::string cutEdges(cairo_surface_t* picture) {
   const int stride = cairo_image_surface_get_stride(picture);
   const unsigned char* data = cairo_image_surface_get_data(picture);
   std::string edges;
-  if (touched(data, width, 4)) edges += " top";
-  if (touched(data + static_cast<std::ptrdiff_t>(height - 1) * stride, width, 4)) edges += " bottom";
-  if (touched(data, height, stride)) edges += " left";
-  if (touched(data + static_cast<std::ptrdiff_t>(width - 1) * 4, height, stride)) edges += " right";
+  if (hasOpaquePixel(data, width, 4)) edges += " top";
+  if (hasOpaquePixel(data + static_cast<std::ptrdiff_t>(height - 1) * stride, width, 4)) edges += " bottom";
+  if (hasOpaquePixel(data, height, stride)) edges += " left";
+  if (hasOpaquePixel(data + static_cast<std::ptrdiff_t>(width - 1) * 4, height, stride)) edges += " right";
   return edges;
 }
 

@@ -16,9 +16,9 @@ bool readNumber(const char*& at, double& number) {
   return found;
 }
 
-bool readNumbers(const std::string& word, char between, double& first, double& second) {
+bool readNumbers(const std::string& word, char separator, double& first, double& second) {
   const char* at = word.c_str();
-  return readNumber(at, first) && *at++ == between && readNumber(at, second) && !*at;
+  return readNumber(at, first) && *at++ == separator && readNumber(at, second) && !*at;
 }
 
 /// Parses a recipe's text into elements. A definition is parsed again at each use, because its body may contain words
@@ -93,11 +93,11 @@ class Parser {
     }
     const Definition& definition = found->second;
     std::string body = definition.body;
-    std::vector<std::string> manners;
+    std::vector<std::string> modifiers;
     int given = 0;
     for (const std::string& word : element.words) {
-      if (isCommonManner(word)) {
-        manners.push_back(word);
+      if (isCommonModifier(word)) {
+        modifiers.push_back(word);
       } else {
         replaceAll(body, "$" + std::to_string(++given), word);
       }
@@ -110,7 +110,7 @@ class Parser {
     std::vector<Element> drawing = parser.elements();
     fillContents(drawing, element.inside);
     element.name = "drawing";
-    element.words = manners;
+    element.words = modifiers;
     element.inside = std::move(drawing);
     element.values["canvas"] = std::to_string(definition.size.width) + "x" + std::to_string(definition.size.height);
     return element;

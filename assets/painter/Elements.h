@@ -20,7 +20,7 @@ void drawWedge(const Brush& brush);
 void drawHole(const Brush& brush);
 void drawNothing(const Brush& brush);
 
-// Writing.cpp
+// Text.cpp
 void drawText(const Brush& brush);
 void drawEmoji(const Brush& brush);
 
@@ -60,13 +60,13 @@ void drawRoundButton(const Brush& brush);
 void drawPanel(const Brush& brush);
 void drawRibbon(const Brush& brush);
 void drawBar(const Brush& brush);
-void drawFilling(const Brush& brush);
+void drawBarFill(const Brush& brush);
 
 // Customer.cpp
 void drawCustomer(const Brush& brush);
 void drawCook(const Brush& brush);
 
-// Signs.cpp
+// Icons.cpp
 void drawCoin(const Brush& brush);
 void drawGem(const Brush& brush);
 void drawLock(const Brush& brush);
@@ -78,7 +78,7 @@ void drawArrow(const Brush& brush);
 void drawPlus(const Brush& brush);
 void drawBolt(const Brush& brush);
 void drawShield(const Brush& brush);
-void drawBell(const Brush& brush);
+void drawCloche(const Brush& brush);
 
 // Stations.cpp
 void drawFlame(const Brush& brush);

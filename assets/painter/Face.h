@@ -13,7 +13,7 @@ void drawFeatures(cairo_t* ink, const Look& look, const Mood& mood);
 void drawBrows(cairo_t* ink, const Look& look, const Mood& mood);
 
 /// Draws both eyes. `skin` is the color of the lids.
-void drawEyes(cairo_t* ink, const Look& look, const Eyes& eyes, Colour skin);
+void drawEyes(cairo_t* ink, const Look& look, const Eyes& eyes, Color skin);
 
-/// Draws a spot of color that fades towards its edge.
-void drawGlow(cairo_t* ink, Box box, Colour colour);
+/// Draws a spot of color that fades toward its edge.
+void drawGlow(cairo_t* ink, Box box, Color color);

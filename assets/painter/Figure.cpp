@@ -42,7 +42,7 @@ void drawFigure(cairo_t* ink, const Look& look, const Mood& mood) {
     if (isInFront(mood.left) == front) drawArm(figure, look, mood.left, -1);
     if (isInFront(mood.right) == front) drawArm(figure, look, mood.right, 1);
   };
-  part(look.behind);
+  part(look.back);
   onBody([&] {
     arms(false);
     drawBody(figure, look);
@@ -53,11 +53,11 @@ void drawFigure(cairo_t* ink, const Look& look, const Mood& mood) {
   });
   part(look.front);
   onHead(figure, mood, [&] { drawBrows(figure, look, mood); });
-  part(look.worn);
+  part(look.accessories);
   onBody([&] { arms(true); });
   // A heavier line around the whole figure makes it stand out from the street behind it.
-  sheet.outline(colourNamed("darkbrown"), 1.8);
-  sheet.lay();
+  sheet.outline(colorNamed("darkbrown"), 1.8);
+  sheet.mergeDown();
   for (const Mark& mark : mood.marks) {
     cairo_save(ink);
     cairo_translate(ink, 100 + mark.place.x * look.size, 260 - (260 - mark.place.y) * look.size);

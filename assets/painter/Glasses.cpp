@@ -8,11 +8,11 @@
 
 namespace {
 
-void pathOfGlass(cairo_t* ink, Box glass, double top, double in) {
+void glassPath(cairo_t* ink, Box glass, double top, double inset) {
   const double lean = glass.width * 0.13, foot = std::min(6.0, glass.width * 0.12);
-  const double left = glass.x + in + lean * (top - glass.y) / glass.height, right = glass.right() - (left - glass.x);
-  const double leftFoot = glass.x + lean + in, rightFoot = glass.right() - lean - in,
-               bottom = glass.bottom() - in * 0.6;
+  const double left = glass.x + inset + lean * (top - glass.y) / glass.height, right = glass.right() - (left - glass.x);
+  const double leftFoot = glass.x + lean + inset, rightFoot = glass.right() - lean - inset,
+               bottom = glass.bottom() - inset * 0.6;
   cairo_new_sub_path(ink);
   cairo_move_to(ink, left, top);
   cairo_line_to(ink, leftFoot, bottom - foot);
@@ -22,93 +22,93 @@ void pathOfGlass(cairo_t* ink, Box glass, double top, double in) {
 }
 
 /// Draws the drink. Its colors blend into each other, with the first at the top.
-void drink(const Brush& brush, Box glass, double top) {
-  const int layers = std::max(brush.colours(), 1);
+void drawDrink(const Brush& brush, Box glass, double top) {
+  const int layers = std::max(brush.colorCount(), 1);
   const double wall = glass.width * 0.07;
   const Box surface{glass.x + wall + 1, top - glass.width * 0.06, glass.width - 2 * wall - 2, glass.width * 0.12};
   cairo_save(brush.ink);
-  pathOfGlass(brush.ink, glass, top, wall);
+  glassPath(brush.ink, glass, top, wall);
   cairo_clip(brush.ink);
-  const double high = (glass.bottom() - top) / layers;
+  const double height = (glass.bottom() - top) / layers;
   for (int i = 0; i < layers; ++i) {
-    cairo_rectangle(brush.ink, glass.x, top + i * high, glass.width, high + 1);
-    lit(brush.ink, brush.colour(i, "tea"), layers > 1 ? 0.14 : 0.25);
-    done(brush.ink);
+    cairo_rectangle(brush.ink, glass.x, top + i * height, glass.width, height + 1);
+    fillLit(brush.ink, brush.color(i, "tea"), layers > 1 ? 0.14 : 0.25);
+    clearPath(brush.ink);
     if (i == 0) continue;
-    cairo_rectangle(brush.ink, glass.x, top + i * high - 2, glass.width, 4);
-    plain(brush.ink, faded(mix(brush.colour(i - 1, "tea"), brush.colour(i, "tea"), 0.5), 0.8));
-    done(brush.ink);
+    cairo_rectangle(brush.ink, glass.x, top + i * height - 2, glass.width, 4);
+    fillPlain(brush.ink, faded(mix(brush.color(i - 1, "tea"), brush.color(i, "tea"), 0.5), 0.8));
+    clearPath(brush.ink);
   }
   cairo_restore(brush.ink);
   oval(brush.ink, surface);
-  plain(brush.ink, lighter(brush.colour(0, "tea"), 0.35));
-  done(brush.ink);
+  fillPlain(brush.ink, lighter(brush.color(0, "tea"), 0.35));
+  clearPath(brush.ink);
 }
 
-void ice(const Brush& brush, Box glass, double top) {
+void drawIce(const Brush& brush, Box glass, double top) {
   const double side = glass.width * 0.3;
   for (const auto& [x, y, turn] : {std::tuple{0.3, 0.25, -0.3}, {0.64, 0.1, 0.25}, {0.5, 1.15, 0.5}}) {
     cairo_save(brush.ink);
     cairo_translate(brush.ink, glass.x + glass.width * x, top + side * y);
     cairo_rotate(brush.ink, turn);
-    rounded(brush.ink, {-side / 2, -side / 2, side, side}, side * 0.2);
-    plain(brush.ink, {0.93, 0.98, 1, 0.62});
-    lined(brush.ink, {1, 1, 1, 0.85}, 1.3);
-    done(brush.ink);
+    roundedBox(brush.ink, {-side / 2, -side / 2, side, side}, side * 0.2);
+    fillPlain(brush.ink, {0.93, 0.98, 1, 0.62});
+    strokePath(brush.ink, {1, 1, 1, 0.85}, 1.3);
+    clearPath(brush.ink);
     cairo_restore(brush.ink);
   }
 }
 
-void foam(const Brush& brush, Box glass, double top) {
-  const Colour colour = colourNamed("cream");
+void drawFoam(const Brush& brush, Box glass, double top) {
+  const Color color = colorNamed("cream");
   cairo_save(brush.ink);
-  pathOfGlass(brush.ink, glass, glass.y - glass.width * 0.2, glass.width * 0.05);
+  glassPath(brush.ink, glass, glass.y - glass.width * 0.2, glass.width * 0.05);
   cairo_clip(brush.ink);
   cairo_rectangle(brush.ink, glass.x, glass.y + 1, glass.width, top - glass.y + glass.width * 0.1);
-  lit(brush.ink, colour, 0.12);
-  done(brush.ink);
+  fillLit(brush.ink, color, 0.12);
+  clearPath(brush.ink);
   cairo_restore(brush.ink);
   for (const auto& [x, size] : {std::pair{0.2, 0.3}, {0.8, 0.3}, {0.38, 0.36}, {0.64, 0.36}}) {
     const double side = glass.width * size;
     const Box bubble{glass.x + glass.width * x - side / 2, glass.y - side * 0.42, side, side * 0.8};
     oval(brush.ink, bubble);
-    lit(brush.ink, colour, 0.2);
-    done(brush.ink);
+    fillLit(brush.ink, color, 0.2);
+    clearPath(brush.ink);
   }
 }
 
 /// Draws a swirl of cream from inside the rim up to the top of the picture.
-void whippedCream(const Brush& brush, Box glass) {
-  const double high = glass.y - brush.box.y + glass.width * 0.14;
+void drawWhippedCream(const Brush& brush, Box glass) {
+  const double height = glass.y - brush.box.y + glass.width * 0.14;
   for (int i = 0; i < 4; ++i) {
-    const double width = glass.width * (0.84 - i * 0.2), thick = high * 0.52;
-    const Box ring{glass.middleX() - width / 2, brush.box.y + high - thick - i * high * 0.16, width, thick};
+    const double width = glass.width * (0.84 - i * 0.2), thickness = height * 0.52;
+    const Box ring{glass.middleX() - width / 2, brush.box.y + height - thickness - i * height * 0.16, width, thickness};
     oval(brush.ink, ring);
-    lit(brush.ink, colourNamed("white"), 0.16);
-    lined(brush.ink, colourNamed("#d9c6a6"), 1);
-    done(brush.ink);
+    fillLit(brush.ink, colorNamed("white"), 0.16);
+    strokePath(brush.ink, colorNamed("#d9c6a6"), 1);
+    clearPath(brush.ink);
   }
 }
 
-void straw(const Brush& brush, Box glass) {
-  for (const auto& [colour, width] : {std::pair{"white", 0.1}, {"red", 0.05}}) {
+void drawStraw(const Brush& brush, Box glass) {
+  for (const auto& [color, width] : {std::pair{"white", 0.1}, {"red", 0.05}}) {
     cairo_move_to(brush.ink, glass.x + glass.width * 0.5, glass.bottom() - glass.height * 0.3);
     cairo_line_to(brush.ink, glass.x + glass.width * 0.74, brush.box.y + 2);
-    lined(brush.ink, colourNamed(colour), glass.width * width);
-    done(brush.ink);
+    strokePath(brush.ink, colorNamed(color), glass.width * width);
+    clearPath(brush.ink);
   }
 }
 
 /// Draws the stem and foot of a glass.
-void foot(const Brush& brush, Box glass) {
-  const double x = glass.middleX(), bottom = brush.box.bottom(), thin = glass.width * 0.07;
+void drawFoot(const Brush& brush, Box glass) {
+  const double x = glass.middleX(), bottom = brush.box.bottom(), halfWidth = glass.width * 0.07;
   for (const Box part :
-       {Box{x - thin, glass.bottom() - 3, thin * 2, bottom - glass.bottom()},
+       {Box{x - halfWidth, glass.bottom() - 3, halfWidth * 2, bottom - glass.bottom()},
         Box{x - glass.width * 0.32, bottom - glass.width * 0.17, glass.width * 0.64, glass.width * 0.17}}) {
-    rounded(brush.ink, part, glass.width * 0.085);
-    lit(brush.ink, {0.86, 0.94, 0.98, 0.9}, 0.4);
-    lined(brush.ink, {1, 1, 1, 0.8}, 1);
-    done(brush.ink);
+    roundedBox(brush.ink, part, glass.width * 0.085);
+    fillLit(brush.ink, {0.86, 0.94, 0.98, 0.9}, 0.4);
+    strokePath(brush.ink, {1, 1, 1, 0.8}, 1);
+    clearPath(brush.ink);
   }
 }
 
@@ -118,40 +118,40 @@ void drawGlass(const Brush& brush) {
   const Box box = brush.box, glass = box.part(0, 0.13, 1, brush.is("stem") ? 0.76 : 1);
   const Box rim{glass.x + 1, glass.y - glass.width * 0.07, glass.width - 2, glass.width * 0.14};
   const bool whole = !brush.is("back") && !brush.is("front") && !brush.is("drink");
-  const double full = brush.number(0, brush.colours() ? 0.84 : 0), top = glass.bottom() - glass.height * full;
+  const double full = brush.number(0, brush.colorCount() ? 0.84 : 0), top = glass.bottom() - glass.height * full;
   if (whole || brush.is("back")) {
-    if (brush.is("stem")) foot(brush, glass);
-    pathOfGlass(brush.ink, glass, glass.y, 0);
-    plain(brush.ink, {0.9, 0.97, 1, 0.5});
-    done(brush.ink);
+    if (brush.is("stem")) drawFoot(brush, glass);
+    glassPath(brush.ink, glass, glass.y, 0);
+    fillPlain(brush.ink, {0.9, 0.97, 1, 0.5});
+    clearPath(brush.ink);
     oval(brush.ink, rim);
-    plain(brush.ink, {0.95, 0.99, 1, 0.7});
-    lined(brush.ink, {1, 1, 1, 0.95}, glass.width * 0.04);
-    done(brush.ink);
+    fillPlain(brush.ink, {0.95, 0.99, 1, 0.7});
+    strokePath(brush.ink, {1, 1, 1, 0.95}, glass.width * 0.04);
+    clearPath(brush.ink);
   }
-  if (whole && brush.is("straw")) straw(brush, glass);
+  if (whole && brush.is("straw")) drawStraw(brush, glass);
   if (full > 0 && !brush.is("back") && !brush.is("front")) {
-    drink(brush, glass, top);
-    if (brush.is("ice")) ice(brush, glass, top);
-    if (brush.is("foam")) foam(brush, glass, top);
+    drawDrink(brush, glass, top);
+    if (brush.is("ice")) drawIce(brush, glass, top);
+    if (brush.is("foam")) drawFoam(brush, glass, top);
   }
   if (whole || brush.is("front")) {
-    pathOfGlass(brush.ink, glass, glass.y, 0);
-    lined(brush.ink, {1, 1, 1, 0.8}, glass.width * 0.04);
-    done(brush.ink);
-    shine(brush.ink, glass.part(0.19, 0.14, 0.3, 0.84), 0.7);
-    shine(brush.ink, glass.part(0.72, 0.14, 0.77, 0.8), 0.4);
+    glassPath(brush.ink, glass, glass.y, 0);
+    strokePath(brush.ink, {1, 1, 1, 0.8}, glass.width * 0.04);
+    clearPath(brush.ink);
+    drawShine(brush.ink, glass.part(0.19, 0.14, 0.3, 0.84), 0.7);
+    drawShine(brush.ink, glass.part(0.72, 0.14, 0.77, 0.8), 0.4);
   }
-  if (brush.is("whipped")) whippedCream(brush, glass);
+  if (brush.is("whipped")) drawWhippedCream(brush, glass);
   drawFitted(brush.ink, brush.inside(), {100, 100}, {box.x, box.y, box.width, box.width * 0.75});
 }
 
 void drawJug(const Brush& brush) {
-  const Colour colour = brush.colour(0, "steel"), content = brush.colour(1, "cream");
+  const Color color = brush.color(0, "steel"), content = brush.color(1, "cream");
   const bool pours = brush.is("pour");
   const Box box = brush.box;
-  const double width = std::min(box.width, box.height) * (pours ? 0.72 : 1), high = pours ? width : box.height;
-  const Box jug{-width / 2, -high / 2, width, high}, mouth = jug.part(0.14, 0.05, 0.8, 0.27);
+  const double width = std::min(box.width, box.height) * (pours ? 0.72 : 1), height = pours ? width : box.height;
+  const Box jug{-width / 2, -height / 2, width, height}, mouth = jug.part(0.14, 0.05, 0.8, 0.27);
   const Point middle =
       pours ? Point{box.right() - width * 0.62, box.y + width * 0.62} : Point{box.middleX(), box.middleY()};
   if (pours) {
@@ -161,56 +161,56 @@ void drawJug(const Brush& brush) {
     if (end > y + 1) {
       cairo_move_to(brush.ink, x + width * 0.1, y - width * 0.02);
       cairo_curve_to(brush.ink, x, y, x, y + width * 0.06, x, end - 3);
-      edged(brush.ink, content, width * 0.12);
-      lined(brush.ink, content, width * 0.1);
-      lined(brush.ink, lighter(content, 0.5), width * 0.025);
-      done(brush.ink);
+      strokeEdge(brush.ink, content, width * 0.12);
+      strokePath(brush.ink, content, width * 0.1);
+      strokePath(brush.ink, lighter(content, 0.5), width * 0.025);
+      clearPath(brush.ink);
     }
   }
   cairo_save(brush.ink);
   cairo_translate(brush.ink, middle.x, middle.y);
   if (pours) cairo_rotate(brush.ink, -0.85);
   cairo_new_sub_path(brush.ink);
-  cairo_arc(brush.ink, jug.x + width * 0.78, jug.y + high * 0.5, width * 0.17, -1.5, 1.5);
-  edged(brush.ink, colour, width * 0.1);
-  lined(brush.ink, colour, width * 0.075);
-  done(brush.ink);
+  cairo_arc(brush.ink, jug.x + width * 0.78, jug.y + height * 0.5, width * 0.17, -1.5, 1.5);
+  strokeEdge(brush.ink, color, width * 0.1);
+  strokePath(brush.ink, color, width * 0.075);
+  clearPath(brush.ink);
   // The belly, and the rim with its spout on the left.
   cairo_move_to(brush.ink, mouth.x, mouth.middleY());
-  cairo_curve_to(brush.ink, jug.x + width * 0.16, jug.y + high * 0.42, jug.x + width * 0.06, jug.y + high * 0.5,
-                 jug.x + width * 0.08, jug.y + high * 0.76);
-  cairo_curve_to(brush.ink, jug.x + width * 0.1, jug.bottom() + high * 0.02, jug.x + width * 0.84,
-                 jug.bottom() + high * 0.02, jug.x + width * 0.86, jug.y + high * 0.76);
-  cairo_curve_to(brush.ink, jug.x + width * 0.88, jug.y + high * 0.5, jug.x + width * 0.78, jug.y + high * 0.42,
+  cairo_curve_to(brush.ink, jug.x + width * 0.16, jug.y + height * 0.42, jug.x + width * 0.06, jug.y + height * 0.5,
+                 jug.x + width * 0.08, jug.y + height * 0.76);
+  cairo_curve_to(brush.ink, jug.x + width * 0.1, jug.bottom() + height * 0.02, jug.x + width * 0.84,
+                 jug.bottom() + height * 0.02, jug.x + width * 0.86, jug.y + height * 0.76);
+  cairo_curve_to(brush.ink, jug.x + width * 0.88, jug.y + height * 0.5, jug.x + width * 0.78, jug.y + height * 0.42,
                  mouth.right(), mouth.middleY());
   cairo_close_path(brush.ink);
-  lit(brush.ink, colour, 0.28);
-  edged(brush.ink, colour, 1.2);
-  done(brush.ink);
+  fillLit(brush.ink, color, 0.28);
+  strokeEdge(brush.ink, color, 1.2);
+  clearPath(brush.ink);
   polygon(brush.ink, {{mouth.x + mouth.width * 0.2, mouth.y + 1},
                       {jug.x, mouth.y + mouth.height * 0.3},
                       {mouth.x + mouth.width * 0.2, mouth.bottom() - 1}});
-  lit(brush.ink, lighter(colour, 0.2));
-  lined(brush.ink, lighter(colour, 0.2), 2);
-  done(brush.ink);
+  fillLit(brush.ink, lighter(color, 0.2));
+  strokePath(brush.ink, lighter(color, 0.2), 2);
+  clearPath(brush.ink);
   oval(brush.ink, mouth);
-  lit(brush.ink, lighter(colour, 0.3));
-  edged(brush.ink, colour, 1);
-  done(brush.ink);
+  fillLit(brush.ink, lighter(color, 0.3));
+  strokeEdge(brush.ink, color, 1);
+  clearPath(brush.ink);
   oval(brush.ink, mouth.part(0.07, 0.12, 0.93, 0.9));
-  lit(brush.ink, content, 0.15);
-  edged(brush.ink, content, 1);
-  done(brush.ink);
-  shine(brush.ink, jug.part(0.18, 0.42, 0.28, 0.82), 0.6);
+  fillLit(brush.ink, content, 0.15);
+  strokeEdge(brush.ink, content, 1);
+  clearPath(brush.ink);
+  drawShine(brush.ink, jug.part(0.18, 0.42, 0.28, 0.82), 0.6);
   drawFitted(brush.ink, brush.inside(), {100, 100}, jug.part(0.24, 0.42, 0.7, 0.88));
   cairo_restore(brush.ink);
 }
 
 void drawBottle(const Brush& brush) {
-  const Colour content = brush.colour(0, "red"), cap = brush.colour(1, "white");
+  const Color content = brush.color(0, "red"), cap = brush.color(1, "white");
   const Box box = brush.box;
   const double shoulder = box.y + box.height * 0.42, neck = box.width * 0.17, x = box.middleX();
-  slab(brush.ink, {x - neck * 0.45, box.y, neck * 0.9, box.height * 0.16}, cap, 3, 0.3);
+  drawSlab(brush.ink, {x - neck * 0.45, box.y, neck * 0.9, box.height * 0.16}, cap, 3, 0.3);
   const auto outline = [&] {
     cairo_new_sub_path(brush.ink);
     cairo_move_to(brush.ink, x - neck, box.y + box.height * 0.2);
@@ -223,36 +223,36 @@ void drawBottle(const Brush& brush) {
     cairo_close_path(brush.ink);
   };
   outline();
-  lit(brush.ink, content, 0.3);
-  edged(brush.ink, content, 1.2);
-  done(brush.ink);
-  slab(brush.ink, {x - neck * 1.3, box.y + box.height * 0.13, neck * 2.6, box.height * 0.1}, cap, 3, 0.25);
+  fillLit(brush.ink, content, 0.3);
+  strokeEdge(brush.ink, content, 1.2);
+  clearPath(brush.ink);
+  drawSlab(brush.ink, {x - neck * 1.3, box.y + box.height * 0.13, neck * 2.6, box.height * 0.1}, cap, 3, 0.25);
   const Box label = box.part(0, 0.54, 1, 0.84);
-  slab(brush.ink, label, colourNamed("cream"), 1, 0.1);
+  drawSlab(brush.ink, label, colorNamed("cream"), 1, 0.1);
   drawFitted(brush.ink, brush.inside(), {100, 100}, label.part(0.05, 0.04, 0.95, 0.96));
-  shine(brush.ink, box.part(0.12, 0.36, 0.25, 0.94), 0.6);
+  drawShine(brush.ink, box.part(0.12, 0.36, 0.25, 0.94), 0.6);
 }
 
 void drawJar(const Brush& brush) {
-  const Colour content = brush.colour(0, "honey"), lid = brush.colour(1, "red");
+  const Color content = brush.color(0, "honey"), lid = brush.color(1, "red");
   const Box box = brush.box;
   const Box body = box.part(0.04, 0.2, 0.96, 1);
-  rounded(brush.ink, body, box.width * 0.2);
-  lit(brush.ink, content, 0.25);
-  done(brush.ink);
-  rounded(brush.ink, body, box.width * 0.2);
-  lined(brush.ink, {1, 1, 1, 0.6}, box.width * 0.05);
-  done(brush.ink);
+  roundedBox(brush.ink, body, box.width * 0.2);
+  fillLit(brush.ink, content, 0.25);
+  clearPath(brush.ink);
+  roundedBox(brush.ink, body, box.width * 0.2);
+  strokePath(brush.ink, {1, 1, 1, 0.6}, box.width * 0.05);
+  clearPath(brush.ink);
   if (!brush.is("open")) {
-    rounded(brush.ink, box.part(0.12, 0.02, 0.88, 0.25), box.width * 0.07);
-    lit(brush.ink, lid, 0.35);
-    done(brush.ink);
+    roundedBox(brush.ink, box.part(0.12, 0.02, 0.88, 0.25), box.width * 0.07);
+    fillLit(brush.ink, lid, 0.35);
+    clearPath(brush.ink);
   }
   if (!brush.inside().empty()) {
-    rounded(brush.ink, body.part(0.14, 0.26, 0.86, 0.82), 5);
-    lit(brush.ink, colourNamed("cream"), 0.1);
-    done(brush.ink);
+    roundedBox(brush.ink, body.part(0.14, 0.26, 0.86, 0.82), 5);
+    fillLit(brush.ink, colorNamed("cream"), 0.1);
+    clearPath(brush.ink);
     drawFitted(brush.ink, brush.inside(), {100, 100}, body.part(0.2, 0.28, 0.8, 0.8));
   }
-  shine(brush.ink, body.part(0.08, 0.1, 0.18, 0.8), 0.6);
+  drawShine(brush.ink, body.part(0.08, 0.1, 0.18, 0.8), 0.6);
 }

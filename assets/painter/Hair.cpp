@@ -8,41 +8,41 @@ namespace {
 using Points = std::vector<Point>;
 
 /// Draws a smooth shape of hair and the gloss on it. A point that is listed twice is the tip of a lock.
-void drawHair(cairo_t* ink, Colour colour, const Points& points, const Points& gloss = {}) {
-  soft(ink, points);
-  Part hair(ink, colour);
+void drawHair(cairo_t* ink, Color color, const Points& points, const Points& gloss = {}) {
+  smoothCurve(ink, points);
+  Part hair(ink, color);
   if (gloss.empty()) return;
-  soft(ink, gloss);
-  light(ink, 0.28);
+  smoothCurve(ink, gloss);
+  highlight(ink, 0.28);
 }
 
 struct Strand {
   Point from, bend, to;
 };
 
-void drawStrands(cairo_t* ink, Colour colour, const std::vector<Strand>& strands) {
+void drawStrands(cairo_t* ink, Color color, const std::vector<Strand>& strands) {
   for (const auto& [from, bend, to] : strands) {
     cairo_move_to(ink, from.x, from.y);
     cairo_curve_to(ink, bend.x, bend.y, bend.x, bend.y, to.x, to.y);
   }
-  lined(ink, faded(lineColour(colour), 0.5), 2);
-  done(ink);
+  strokePath(ink, faded(outlineColor(color), 0.5), 2);
+  clearPath(ink);
 }
 
 /// Draws round locks, from back to front.
-void drawCurls(cairo_t* ink, Colour colour, const std::vector<Box>& places) {
+void drawCurls(cairo_t* ink, Color color, const std::vector<Box>& places) {
   for (const Box& place : places) {
     oval(ink, place);
-    Part curl(ink, colour);
+    Part curl(ink, color);
     oval(ink, place.part(0.15, 0.1, 0.6, 0.45));
-    light(ink);
+    highlight(ink);
   }
 }
 
 /// Draws a mustache from its right half. `smile` lifts its ends.
-void drawMoustache(cairo_t* ink, Colour colour, Points right, double smile) {
+void drawMustache(cairo_t* ink, Color color, Points right, double smile) {
   for (Point& point : right) point.y -= point.x * smile / 45;
-  onBothSides(ink, [&](int) { drawHair(ink, colour, right); });
+  onBothSides(ink, [&](int) { drawHair(ink, color, right); });
 }
 
 }  // namespace
@@ -66,7 +66,7 @@ void sidePart(cairo_t* ink, const Look& look) {
   drawStrands(ink, look.hair, {{{-28, -58}, {-26, -66}, {-20, -72}}, {{0, -56}, {28, -60}, {46, -44}}});
 }
 
-void sweptFringe(cairo_t* ink, const Look& look) {
+void sweptBangs(cairo_t* ink, const Look& look) {
   drawHair(ink, look.hair,
            {{-58, 30}, {-58, 30}, {-64, 0}, {-62, -36}, {-44, -64}, {-14, -76}, {20, -75}, {48, -62}, {63, -34},
             {64, 0}, {58, 30}, {58, 30}, {51, 6}, {49, -14}, {34, -30}, {8, -44}, {-14, -52}, {-18, -38}, {-34, -20},
@@ -75,7 +75,7 @@ void sweptFringe(cairo_t* ink, const Look& look) {
   drawStrands(ink, look.hair, {{{-14, -52}, {-10, -62}, {-2, -68}}, {{2, -50}, {34, -46}, {52, -20}}});
 }
 
-void bowsAndFringe(cairo_t* ink, const Look& look) {
+void bowsAndBangs(cairo_t* ink, const Look& look) {
   drawHair(ink, look.hair,
            {{-57, 14}, {-57, 14}, {-63, -10}, {-60, -42}, {-40, -68}, {0, -78}, {40, -68}, {60, -42}, {63, -10},
             {57, 14}, {57, 14}, {50, -2}, {46, -24}, {46, -24}, {34, -28}, {20, -27}, {20, -27}, {14, -36}, {14, -36},
@@ -94,9 +94,9 @@ void whiteTufts(cairo_t* ink, const Look& look) {
     // One of the last two hairs on the head.
     cairo_move_to(ink, 2.5, -55);
     cairo_curve_to(ink, 2.5, -68, 6, -74, 15, -68);
-    lined(ink, lineColour(look.hair), 7);
-    lined(ink, look.hair, 3);
-    done(ink);
+    strokePath(ink, outlineColor(look.hair), 7);
+    strokePath(ink, look.hair, 3);
+    clearPath(ink);
   });
 }
 
@@ -110,7 +110,7 @@ void chefHat(cairo_t* ink, const Look& look) {
   onBothSides(ink, [&](int) {
     drawHair(ink, look.hair, {{44, -40}, {59, -30}, {60, -8}, {56, 8}, {56, 8}, {50, -8}, {46, -24}});
   });
-  const Colour white = colourNamed("white");
+  const Color white = colorNamed("white");
   drawCurls(ink, white, {{-68, -108, 58, 54}, {10, -108, 58, 54}, {-40, -122, 80, 70}});
   cairo_move_to(ink, -48, -76);
   cairo_curve_to(ink, -20, -70, 20, -70, 48, -76);
@@ -119,7 +119,7 @@ void chefHat(cairo_t* ink, const Look& look) {
   cairo_close_path(ink);
   Part band(ink, white);
   for (const double x : {-30.0, -10.0, 10.0, 30.0}) {
-    drawStroke(ink, faded(lineColour(white), 0.25), {x, -68}, {x * 1.04, -46}, 2);
+    drawStroke(ink, faded(outlineColor(white), 0.25), {x, -68}, {x * 1.04, -46}, 2);
   }
 }
 
@@ -136,10 +136,10 @@ void pigtails(cairo_t* ink, const Look& look) {
   });
 }
 
-void bushyMoustache(cairo_t* ink, const Look& look, double smile) {
-  drawMoustache(ink, look.hair, {{0, 25}, {14, 24}, {27, 30}, {36, 31}, {30, 40}, {14, 41}, {2, 35}}, smile);
+void bushyMustache(cairo_t* ink, const Look& look, double smile) {
+  drawMustache(ink, look.hair, {{0, 25}, {14, 24}, {27, 30}, {36, 31}, {30, 40}, {14, 41}, {2, 35}}, smile);
 }
 
-void curledMoustache(cairo_t* ink, const Look& look, double smile) {
-  drawMoustache(ink, look.hair, {{0, 26}, {12, 25}, {23, 31}, {33, 23}, {36, 25}, {31, 38}, {16, 40}, {2, 35}}, smile);
+void curledMustache(cairo_t* ink, const Look& look, double smile) {
+  drawMustache(ink, look.hair, {{0, 26}, {12, 25}, {23, 31}, {33, 23}, {36, 25}, {31, 38}, {16, 40}, {2, 35}}, smile);
 }

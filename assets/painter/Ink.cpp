@@ -13,7 +13,7 @@ void oval(cairo_t* ink, Box box) {
   cairo_restore(ink);
 }
 
-void rounded(cairo_t* ink, Box box, double radius) {
+void roundedBox(cairo_t* ink, Box box, double radius) {
   const double r = std::min({radius, box.width / 2, box.height / 2});
   const double quarter = std::numbers::pi / 2;
   cairo_new_sub_path(ink);
@@ -24,7 +24,7 @@ void rounded(cairo_t* ink, Box box, double radius) {
   cairo_close_path(ink);
 }
 
-void soft(cairo_t* ink, const std::vector<Point>& points) {
+void smoothCurve(cairo_t* ink, const std::vector<Point>& points) {
   const int count = static_cast<int>(points.size());
   const auto at = [&](int i) { return points[(i + count) % count]; };
   cairo_new_sub_path(ink);
@@ -44,17 +44,17 @@ void polygon(cairo_t* ink, const std::vector<Point>& points) {
   cairo_close_path(ink);
 }
 
-void setColour(cairo_t* ink, Colour colour) {
-  cairo_set_source_rgba(ink, colour.red, colour.green, colour.blue, colour.alpha);
+void setColor(cairo_t* ink, Color color) {
+  cairo_set_source_rgba(ink, color.red, color.green, color.blue, color.alpha);
 }
 
-void plain(cairo_t* ink, Colour colour) {
-  setColour(ink, colour);
+void fillPlain(cairo_t* ink, Color color) {
+  setColor(ink, color);
   cairo_fill_preserve(ink);
 }
 
-void addStop(cairo_pattern_t* pattern, double at, Colour colour) {
-  cairo_pattern_add_color_stop_rgba(pattern, at, colour.red, colour.green, colour.blue, colour.alpha);
+void addStop(cairo_pattern_t* pattern, double at, Color color) {
+  cairo_pattern_add_color_stop_rgba(pattern, at, color.red, color.green, color.blue, color.alpha);
 }
 
 void fillWith(cairo_t* ink, cairo_pattern_t* pattern) {
@@ -63,63 +63,64 @@ void fillWith(cairo_t* ink, cairo_pattern_t* pattern) {
   cairo_pattern_destroy(pattern);
 }
 
-void lit(cairo_t* ink, Colour colour, double depth) {
+void fillLit(cairo_t* ink, Color color, double depth) {
   double left, top, right, bottom;
   cairo_path_extents(ink, &left, &top, &right, &bottom);
   cairo_pattern_t* pattern = cairo_pattern_create_linear(0, top, 0, bottom);
-  addStop(pattern, 0, lighter(colour, depth));
-  addStop(pattern, 0.5, colour);
-  addStop(pattern, 1, darker(colour, depth * 0.8));
+  addStop(pattern, 0, lighter(color, depth));
+  addStop(pattern, 0.5, color);
+  addStop(pattern, 1, darker(color, depth * 0.8));
   fillWith(ink, pattern);
 }
 
-void ball(cairo_t* ink, Colour colour, Box box) {
+void fillBall(cairo_t* ink, Color color, Box box) {
   const double radius = std::max(box.width, box.height) * 0.75;
   const double x = box.x + box.width * 0.36, y = box.y + box.height * 0.28;
   cairo_pattern_t* pattern = cairo_pattern_create_radial(x, y, radius * 0.05, x, y, radius);
-  addStop(pattern, 0, lighter(colour, 0.38));
-  addStop(pattern, 0.45, colour);
-  addStop(pattern, 1, darker(colour, 0.32));
+  addStop(pattern, 0, lighter(color, 0.38));
+  addStop(pattern, 0.45, color);
+  addStop(pattern, 1, darker(color, 0.32));
   fillWith(ink, pattern);
 }
 
-void edged(cairo_t* ink, Colour colour, double width) { lined(ink, darker(colour, 0.4), width); }
+void strokeEdge(cairo_t* ink, Color color, double width) { strokePath(ink, darker(color, 0.4), width); }
 
-void lined(cairo_t* ink, Colour colour, double width) {
-  setColour(ink, colour);
+void strokePath(cairo_t* ink, Color color, double width) {
+  setColor(ink, color);
   cairo_set_line_width(ink, width);
   cairo_set_line_join(ink, CAIRO_LINE_JOIN_ROUND);
   cairo_set_line_cap(ink, CAIRO_LINE_CAP_ROUND);
   cairo_stroke_preserve(ink);
 }
 
-void slab(cairo_t* ink, Box box, Colour colour, double round, double depth) {
-  rounded(ink, box, round);
-  lit(ink, colour, depth);
-  edged(ink, colour, 1);
-  done(ink);
+void drawSlab(cairo_t* ink, Box box, Color color, double round, double depth) {
+  roundedBox(ink, box, round);
+  fillLit(ink, color, depth);
+  strokeEdge(ink, color, 1);
+  clearPath(ink);
 }
 
-void cabinet(cairo_t* ink, Box box, double front, Colour colour, double lean) {
-  const double in = std::min(box.width * 0.07, 12.0), moved = std::clamp(lean, -in, in);
-  polygon(
-      ink,
-      {{box.x + in + moved, box.y}, {box.right() - in + moved, box.y}, {box.right(), front + 4}, {box.x, front + 4}});
-  lit(ink, lighter(colour, 0.35), 0.15);
-  edged(ink, colour, 1);
-  done(ink);
-  slab(ink, {box.x, front, box.width, box.bottom() - front}, colour, 5);
+void drawCabinet(cairo_t* ink, Box box, double front, Color color, double lean) {
+  const double taper = std::min(box.width * 0.07, 12.0), shift = std::clamp(lean, -taper, taper);
+  polygon(ink, {{box.x + taper + shift, box.y},
+                {box.right() - taper + shift, box.y},
+                {box.right(), front + 4},
+                {box.x, front + 4}});
+  fillLit(ink, lighter(color, 0.35), 0.15);
+  strokeEdge(ink, color, 1);
+  clearPath(ink);
+  drawSlab(ink, {box.x, front, box.width, box.bottom() - front}, color, 5);
 }
 
-void knob(cairo_t* ink, double x, double y, double side, Colour colour) {
-  const Box box{x - side / 2, y - side / 2, side, side};
+void drawKnob(cairo_t* ink, double x, double y, double diameter, Color color) {
+  const Box box{x - diameter / 2, y - diameter / 2, diameter, diameter};
   oval(ink, box);
-  ball(ink, colour, box);
-  edged(ink, colour, 1);
-  done(ink);
+  fillBall(ink, color, box);
+  strokeEdge(ink, color, 1);
+  clearPath(ink);
 }
 
-void shine(cairo_t* ink, Box box, double strength) {
+void drawShine(cairo_t* ink, Box box, double strength) {
   cairo_save(ink);
   cairo_new_path(ink);
   oval(ink, box);
@@ -131,14 +132,14 @@ void shine(cairo_t* ink, Box box, double strength) {
   cairo_restore(ink);
 }
 
-void fadingOval(cairo_t* ink, Box box, Colour colour, std::initializer_list<std::pair<double, double>> strengths) {
+void drawFadingOval(cairo_t* ink, Box box, Color color, std::initializer_list<std::pair<double, double>> strengths) {
   cairo_pattern_t* pattern = cairo_pattern_create_radial(0, 0, 0, 0, 0, 1);
-  for (const auto& [way, strength] : strengths) addStop(pattern, way, faded(colour, strength));
+  for (const auto& [distance, strength] : strengths) addStop(pattern, distance, faded(color, strength));
   cairo_save(ink);
   cairo_translate(ink, box.middleX(), box.middleY());
   cairo_scale(ink, box.width / 2, box.height / 2);
   cairo_arc(ink, 0, 0, 1, 0, 2 * std::numbers::pi);
   fillWith(ink, pattern);
   cairo_restore(ink);
-  done(ink);
+  clearPath(ink);
 }

@@ -9,7 +9,7 @@
 
 namespace {
 
-Colour hex(const char* colour) { return colourNamed(colour); }
+Color hex(const char* color) { return colorNamed(color); }
 
 }  // namespace
 
@@ -20,40 +20,40 @@ const Look& lookOfCustomer(int who) {
        .top = hex("#2fa39a"), .shirt = hex("#fff6e0"), .extra = hex("#ff9a3c"), .sleeve = 0.74,
        .clothes = openJacket, .front = tousledHair, .wrist = watch},
       // A young woman on her lunch break.
-      {.jaw = 0.3, .lashes = true, .brow = 3.4,
+      {.jaw = 0.3, .lashes = true, .browWidth = 3.4,
        .skin = hex("#d99060"), .hair = hex("#4b2430"), .iris = hex("#8a5a2c"),
        .top = hex("#ff6f7d"), .shirt = hex("#fff6e0"), .extra = hex("#ffd13b"), .sleeve = 0.32,
-       .behind = longHair, .clothes = dottedBlouse, .front = sweptFringe, .worn = flowerAndEarrings},
+       .back = longHair, .clothes = dottedBlouse, .front = sweptBangs, .accessories = flowerAndEarrings},
       // An old man who knows how it tasted fifty years ago.
-      {.jaw = 0.6, .eye = 0.86, .brow = 6,
+      {.jaw = 0.6, .eyeSize = 0.86, .browWidth = 6,
        .skin = hex("#f8c9a4"), .hair = hex("#f4f1ea"), .iris = hex("#4f86b8"),
        .top = hex("#7fa24a"), .shirt = hex("#fff6e0"), .extra = hex("#c8452f"),
-       .clothes = cardigan, .skinMarks = wrinkles, .front = whiteTufts, .worn = roundGlasses,
-       .moustache = bushyMoustache},
+       .clothes = cardigan, .skinMarks = wrinkles, .front = whiteTufts, .accessories = roundGlasses,
+       .mustache = bushyMustache},
       // A schoolgirl with her pocket money.
-      {.size = 0.93, .jaw = 0.35, .eye = 1.06, .lashes = true, .brow = 3.4,
+      {.size = 0.93, .jaw = 0.35, .eyeSize = 1.06, .lashes = true, .browWidth = 3.4,
        .skin = hex("#ffd3ac"), .hair = hex("#ee7a2d"), .iris = hex("#4a9fd8"),
        .top = hex("#fffaf0"), .shirt = hex("#3d63b5"), .extra = hex("#e8432e"),
-       .behind = pigtails, .clothes = pinafore, .skinMarks = freckles, .front = bowsAndFringe},
+       .back = pigtails, .clothes = pinafore, .skinMarks = freckles, .front = bowsAndBangs},
       // A man in a suit between two meetings.
-      {.jaw = 0.95, .eye = 0.92, .brow = 5,
+      {.jaw = 0.95, .eyeSize = 0.92, .browWidth = 5,
        .skin = hex("#a5693f"), .hair = hex("#38241f"), .iris = hex("#7a4a26"),
        .top = hex("#41568f"), .shirt = hex("#ffffff"), .extra = hex("#e8432e"),
        .clothes = suitAndTie, .front = sidePart},
       // A grandmother for whom every kitchen is too hot.
-      {.eye = 0.92, .lashes = true, .brow = 3.6,
+      {.eyeSize = 0.92, .lashes = true, .browWidth = 3.6,
        .skin = hex("#eeb083"), .hair = hex("#c9bfdc"), .iris = hex("#7a5aa8"),
        .top = hex("#9a5cc4"), .shirt = hex("#ffd9e4"), .extra = hex("#ffb91f"),
-       .clothes = shawl, .skinMarks = wrinkles, .front = curls, .worn = pearlEarrings},
+       .clothes = shawl, .skinMarks = wrinkles, .front = curls, .accessories = pearlEarrings},
   };
   if (who < 1 || who > 6) fail("There is no customer " + std::to_string(who) + ".");
   return Looks[who - 1];
 }
 
 const Look& lookOfCook() {
-  static const Look Cook{.size = 0.84, .jaw = 0.75, .brow = 5,
+  static const Look Cook{.size = 0.84, .jaw = 0.75, .browWidth = 5,
                          .skin = hex("#f8c296"), .hair = hex("#6b3a22"), .iris = hex("#7a5230"),
                          .top = hex("#fffdf6"), .extra = hex("#e8432e"),
-                         .clothes = chefJacket, .front = chefHat, .moustache = curledMoustache};
+                         .clothes = chefJacket, .front = chefHat, .mustache = curledMustache};
   return Cook;
 }

@@ -8,12 +8,12 @@
 
 namespace {
 
-void drawCloud(cairo_t* ink, Colour colour, std::initializer_list<Box> puffs) {
+void drawCloud(cairo_t* ink, Color color, std::initializer_list<Box> puffs) {
   for (const bool rim : {true, false}) {
     for (const Box& puff : puffs) {
-      oval(ink, rim ? puff.smaller(-2) : puff);
-      plain(ink, rim ? lineColour(colour) : colour);
-      done(ink);
+      oval(ink, rim ? puff.inset(-2) : puff);
+      fillPlain(ink, rim ? outlineColor(color) : color);
+      clearPath(ink);
     }
   }
 }
@@ -26,17 +26,17 @@ void drawTear(cairo_t* ink) {
   cairo_curve_to(ink, 7, 12, -7, 12, -7, 4);
   cairo_curve_to(ink, -7, -1, -3, -5, 0, -11);
   cairo_close_path(ink);
-  Part tear(ink, colourNamed("sky"), 2);
+  Part tear(ink, colorNamed("sky"), 2);
   oval(ink, {-4, -1, 4, 6});
-  light(ink, 0.8);
+  highlight(ink, 0.8);
 }
 
 void drawBreath(cairo_t* ink) {
-  drawCloud(ink, colourNamed("white"), {{-14, -4, 13, 12}, {-4, -9, 16, 17}, {8, -3, 10, 10}});
+  drawCloud(ink, colorNamed("white"), {{-14, -4, 13, 12}, {-4, -9, 16, 17}, {8, -3, 10, 10}});
 }
 
 void drawSteam(cairo_t* ink) {
-  drawCloud(ink, colourNamed("white"), {{-6, -5, 11, 11}, {2, -13, 17, 17}, {14, -22, 22, 21}});
+  drawCloud(ink, colorNamed("white"), {{-6, -5, 11, 11}, {2, -13, 17, 17}, {14, -22, 22, 21}});
 }
 
 void drawAngerMark(cairo_t* ink) {
@@ -47,9 +47,9 @@ void drawAngerMark(cairo_t* ink) {
     cairo_curve_to(ink, 4, -6, 6, -4, 13, -4);
     cairo_restore(ink);
   }
-  lined(ink, colourNamed("maroon"), 7.4);
-  lined(ink, colourNamed("red"), 4);
-  done(ink);
+  strokePath(ink, colorNamed("maroon"), 7.4);
+  strokePath(ink, colorNamed("red"), 4);
+  clearPath(ink);
 }
 
 void drawHeartMark(cairo_t* ink) {
@@ -59,9 +59,9 @@ void drawHeartMark(cairo_t* ink) {
   cairo_curve_to(ink, 4, 8, 11, 5, 12, -1);
   cairo_curve_to(ink, 14, -10, 4, -13, 0, -5);
   cairo_close_path(ink);
-  Part heart(ink, colourNamed("rose"));
+  Part heart(ink, colorNamed("rose"));
   oval(ink, {-8, -7, 6, 5});
-  light(ink, 0.7);
+  highlight(ink, 0.7);
 }
 
 void drawSparkle(cairo_t* ink) {
@@ -72,5 +72,5 @@ void drawSparkle(cairo_t* ink) {
                    std::sin(to) * 13);
   }
   cairo_close_path(ink);
-  Part sparkle(ink, colourNamed("yellow"), 2);
+  Part sparkle(ink, colorNamed("yellow"), 2);
 }

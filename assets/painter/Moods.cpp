@@ -27,7 +27,7 @@ constexpr Eyes Angry{.droop = 0.16, .slant = 0.7}, Sad{.droop = 0.12, .slant = -
 constexpr Eyes Blink{.lids = Lids::Blink}, Laughing{.lids = Lids::Arched}, Squeezed{.lids = Lids::Squeezed};
 
 const std::vector<Row>& rows() {
-  // The numbers of a mouth are its width, its corners, and its upper and lower curve.
+  // The numbers of a mouth are half its width, its corners, and its upper and lower curve.
   static const std::vector<Row> Rows = {
       {"Normal_1", {}},
       {"Normal_2", {.eyes = Blink}},
@@ -39,12 +39,12 @@ const std::vector<Row>& rows() {
                    .tilt = 3, .sink = 6, .marks = {{drawTear, {-32, 127}, 0.8}}}},
       {"Sad_2",   {.eyes = Blink, .brows = {.lift = 1, .slant = -1.1}, .mouth = {6, 2, -2, 7}, .blush = 0.15,
                    .tilt = 5, .sink = 9, .marks = {{drawBreath, {-34, 146}, 1.2}}}},
-      {"Angry_1", {.eyes = Angry, .brows = {.lift = -4, .slant = 0.9}, .mouth = {11, 4, -1, -1}, .heat = 0.35,
+      {"Angry_1", {.eyes = Angry, .brows = {.lift = -4, .slant = 0.9}, .mouth = {11, 4, -1, -1}, .redness = 0.35,
                    .left = OnHip, .right = OnHip}},
-      {"Angry_2", {.eyes = Angry, .brows = {.lift = -5, .slant = 1.2}, .mouth = {15, 3, -4, 7, true}, .heat = 0.9,
+      {"Angry_2", {.eyes = Angry, .brows = {.lift = -5, .slant = 1.2}, .mouth = {15, 3, -4, 7, true}, .redness = 0.9,
                    .left = OnHip, .right = OnHip,
                    .marks = {{drawSteam, {62, 76}, 0.9}, {drawSteam, {-62, 76}, -0.9}, {drawAngerMark, {-78, 30}}}}},
-      {"Angry_3", {.eyes = Squeezed, .brows = {.lift = -3, .slant = 1.3}, .mouth = {17, 3, -9, 15}, .heat = 1,
+      {"Angry_3", {.eyes = Squeezed, .brows = {.lift = -3, .slant = 1.3}, .mouth = {17, 3, -9, 15}, .redness = 1,
                    .left = FistUp, .right = FistUp,
                    .marks = {{drawSteam, {60, 66}}, {drawSteam, {-60, 66}, -1}, {drawAngerMark, {-78, 22}, 1.2}}}},
 

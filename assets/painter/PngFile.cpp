@@ -17,8 +17,8 @@ void copyRow(const unsigned char* from, int width, bool opaque, unsigned char* t
       continue;
     }
     const int alpha = from[3];
-    for (const int part : {2, 1, 0}) {
-      *to++ = static_cast<unsigned char>(alpha ? (from[part] * 255 + alpha / 2) / alpha : 0);
+    for (const int channel : {2, 1, 0}) {
+      *to++ = static_cast<unsigned char>(alpha ? (from[channel] * 255 + alpha / 2) / alpha : 0);
     }
     *to++ = static_cast<unsigned char>(alpha);
   }
@@ -47,8 +47,8 @@ std::vector<char> encode(cairo_surface_t* surface, double pixelsPerUnit) {
                opaque ? PNG_COLOR_TYPE_RGB : PNG_COLOR_TYPE_RGB_ALPHA, PNG_INTERLACE_NONE, PNG_COMPRESSION_TYPE_DEFAULT,
                PNG_FILTER_TYPE_DEFAULT);
   // PNG files store pixels per meter, so a design unit counts as a millimeter.
-  const auto perMetre = static_cast<png_uint_32>(pixelsPerUnit * 1000);
-  png_set_pHYs(png, info, perMetre, perMetre, PNG_RESOLUTION_METER);
+  const auto perMeter = static_cast<png_uint_32>(pixelsPerUnit * 1000);
+  png_set_pHYs(png, info, perMeter, perMeter, PNG_RESOLUTION_METER);
   png_write_info(png, info);
   std::vector<unsigned char> row(static_cast<std::size_t>(width) * 4);
   for (int y = 0; y < height; ++y) {

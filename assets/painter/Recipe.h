@@ -15,7 +15,7 @@ struct Element {
   std::vector<double> numbers;
   std::vector<Point> places;
   std::map<std::string, std::string> values;  // key=value
-  Size size;                                  // 0 x 0: as large as the ground that it is drawn on
+  Size size;                                  // 0 x 0: as large as the canvas that it is drawn on
   std::vector<Element> inside;
   std::string origin;                         // file and line, for error messages
 };
@@ -34,4 +34,4 @@ struct PictureRecipe {
 std::vector<PictureRecipe> readRecipes(const std::filesystem::path& folder);
 
 /// Returns the recipe as text that changes whenever the picture would.
-std::string spelledOut(const PictureRecipe& recipe);
+std::string serialize(const PictureRecipe& recipe);

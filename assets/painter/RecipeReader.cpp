@@ -63,8 +63,8 @@ void define(const Entry& entry, Definitions& definitions) {
   if (words.size() < 2 || (words.size() > 2 && !readSize(words[2], definition.size))) {
     fail(entry.origin + ": a definition reads \"define name 100x80: elements\".");
   }
-  const auto [known, fresh] = definitions.emplace(words[1], definition);
-  if (!fresh) fail(entry.origin + ": \"" + words[1] + "\" is defined already at " + known->second.origin + ".");
+  const auto [existing, inserted] = definitions.emplace(words[1], definition);
+  if (!inserted) fail(entry.origin + ": \"" + words[1] + "\" is defined already at " + existing->second.origin + ".");
 }
 
 void addPictures(const Entry& entry, const Definitions& definitions, std::vector<PictureRecipe>& pictures) {
@@ -90,12 +90,13 @@ void addPictures(const Entry& entry, const Definitions& definitions, std::vector
 void checkNames(const std::vector<PictureRecipe>& pictures) {
   std::map<std::string, std::string> origins;
   for (const PictureRecipe& picture : pictures) {
-    const auto [known, fresh] = origins.emplace(picture.file, picture.origin);
-    if (!fresh) fail(picture.origin + ": \"" + picture.file + "\" has a recipe already at " + known->second + ".");
+    const auto [existing, inserted] = origins.emplace(picture.file, picture.origin);
+    if (!inserted)
+      fail(picture.origin + ": \"" + picture.file + "\" has a recipe already at " + existing->second + ".");
   }
 }
 
-void spell(const std::vector<Element>& elements, std::ostream& text) {
+void serialize(const std::vector<Element>& elements, std::ostream& text) {
   for (const Element& element : elements) {
     text << '{' << element.name;
     for (const std::string& word : element.words) text << ' ' << word;
@@ -104,7 +105,7 @@ void spell(const std::vector<Element>& elements, std::ostream& text) {
     for (const Point place : element.places) text << ' ' << place.x << ',' << place.y;
     for (const auto& [key, value] : element.values) text << ' ' << key << '=' << value;
     text << ' ' << element.size.width << 'x' << element.size.height;
-    spell(element.inside, text);
+    serialize(element.inside, text);
     text << '}';
   }
 }
@@ -133,10 +134,10 @@ std::vector<PictureRecipe> readRecipes(const std::filesystem::path& folder) {
   return pictures;
 }
 
-std::string spelledOut(const PictureRecipe& recipe) {
+std::string serialize(const PictureRecipe& recipe) {
   std::ostringstream text;
   text << recipe.size.width << 'x' << recipe.size.height << ' ' << recipe.role;
   for (const auto& [key, value] : recipe.values) text << ' ' << key << '=' << value;
-  spell(recipe.elements, text);
+  serialize(recipe.elements, text);
   return text.str();
 }

@@ -40,14 +40,14 @@ const Role* find(const std::string& name) {
   return nullptr;
 }
 
-double valueOr(const PictureRecipe& recipe, const char* key, double otherwise) {
+double valueOr(const PictureRecipe& recipe, const char* key, double fallback) {
   const auto found = recipe.values.find(key);
-  return found == recipe.values.end() ? otherwise : std::atof(found->second.c_str());
+  return found == recipe.values.end() ? fallback : std::atof(found->second.c_str());
 }
 
-void paintTrimmed(cairo_t* ink, const PictureRecipe& recipe, const Role& role) {
+void paintElements(cairo_t* ink, const PictureRecipe& recipe, const Role& role) {
   const Box whole{0, 0, recipe.size.width, recipe.size.height};
-  const Box place = whole.smaller(valueOr(recipe, "margin", role.margin));
+  const Box place = whole.inset(valueOr(recipe, "margin", role.margin));
   const double line = valueOr(recipe, "line", role.line), shadow = valueOr(recipe, "shadow", role.shadow);
   if (line == 0 && shadow == 0) {
     drawElements(ink, recipe.elements, place);
@@ -55,9 +55,9 @@ void paintTrimmed(cairo_t* ink, const PictureRecipe& recipe, const Role& role) {
   }
   Layer layer(ink, whole, 0);
   drawElements(layer.ink(), recipe.elements, place);
-  if (line > 0) layer.outline(colourNamed("darkbrown"), line);
-  if (shadow > 0) layer.shadow(faded(colourNamed("darkbrown"), 0.4), shadow, shadow * 0.8);
-  layer.lay();
+  if (line > 0) layer.outline(colorNamed("darkbrown"), line);
+  if (shadow > 0) layer.shadow(faded(colorNamed("darkbrown"), 0.4), shadow, shadow * 0.8);
+  layer.mergeDown();
 }
 
 }  // namespace
@@ -66,18 +66,18 @@ bool isRole(const std::string& role) { return find(role); }
 
 bool hasMargin(const PictureRecipe& recipe) { return valueOr(recipe, "margin", find(recipe.role)->margin) > 0; }
 
-double finenessOf(const PictureRecipe& recipe) { return valueOr(recipe, "fine", 2); }
+double pixelsPerUnitOf(const PictureRecipe& recipe) { return valueOr(recipe, "fine", 2); }
 
 cairo_surface_t* paintPicture(const PictureRecipe& recipe) {
   const Role& role = *find(recipe.role);
-  const double fineness = finenessOf(recipe);
-  const int width = static_cast<int>(recipe.size.width * fineness);
-  const int height = static_cast<int>(recipe.size.height * fineness);
+  const double pixelsPerUnit = pixelsPerUnitOf(recipe);
+  const int width = static_cast<int>(recipe.size.width * pixelsPerUnit);
+  const int height = static_cast<int>(recipe.size.height * pixelsPerUnit);
   cairo_surface_t* surface =
       cairo_image_surface_create(role.opaque ? CAIRO_FORMAT_RGB24 : CAIRO_FORMAT_ARGB32, width, height);
   cairo_t* ink = cairo_create(surface);
-  cairo_scale(ink, fineness, fineness);
-  paintTrimmed(ink, recipe, role);
+  cairo_scale(ink, pixelsPerUnit, pixelsPerUnit);
+  paintElements(ink, recipe, role);
   cairo_destroy(ink);
   return surface;
 }

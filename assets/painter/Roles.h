@@ -9,7 +9,7 @@ bool isRole(const std::string& role);
 bool hasMargin(const PictureRecipe& recipe);
 
 /// Returns the pixels per design unit: 2, which stays sharp on a large screen, unless the recipe sets "fine=".
-double finenessOf(const PictureRecipe& recipe);
+double pixelsPerUnitOf(const PictureRecipe& recipe);
 
 /// Paints a picture with the margin, outline and shadow of its role.
 cairo_surface_t* paintPicture(const PictureRecipe& recipe);

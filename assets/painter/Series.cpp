@@ -6,16 +6,16 @@
 
 namespace {
 
-std::vector<std::string> split(const std::string& text, char between) {
+std::vector<std::string> split(const std::string& text, char separator) {
   std::vector<std::string> parts(1);
   int depth = 0;
-  for (const char letter : text) {
-    if (letter == '[') ++depth;
-    if (letter == ']') --depth;
-    if (letter == between && depth == 0) {
+  for (const char character : text) {
+    if (character == '[') ++depth;
+    if (character == ']') --depth;
+    if (character == separator && depth == 0) {
       parts.emplace_back();
     } else {
-      parts.back() += letter;
+      parts.back() += character;
     }
   }
   return parts;
@@ -55,18 +55,20 @@ std::string choose(const Member& member, const std::string& text, const std::str
   return chosen;
 }
 
-bool belongsToNumber(char letter) { return (letter >= '0' && letter <= '9') || letter == '.' || letter == '-'; }
+bool belongsToNumber(char character) {
+  return (character >= '0' && character <= '9') || character == '.' || character == '-';
+}
 
 /// Replaces each "from~to" with a number between the two, interpolated by the member's position in the series.
-std::string step(const Member& member, std::string text) {
+std::string interpolate(const Member& member, std::string text) {
   std::size_t tilde;
   while ((tilde = text.find('~')) != std::string::npos) {
     std::size_t begin = tilde, end = tilde + 1;
     while (begin > 0 && belongsToNumber(text[begin - 1])) --begin;
     while (end < text.size() && belongsToNumber(text[end])) ++end;
     const double from = std::atof(text.c_str() + begin), to = std::atof(text.c_str() + tilde + 1);
-    const double way = member.count > 1 ? static_cast<double>(member.index) / (member.count - 1) : 0;
-    std::string number = std::to_string(from + (to - from) * way);
+    const double progress = member.count > 1 ? static_cast<double>(member.index) / (member.count - 1) : 0;
+    std::string number = std::to_string(from + (to - from) * progress);
     number.erase(number.find('.') + 4);
     text.replace(begin, end - begin, number);
   }
@@ -96,7 +98,7 @@ std::vector<Member> membersOf(const std::string& name, const std::string& origin
 }
 
 std::string textFor(const Member& member, const std::string& text, const std::string& origin) {
-  std::string own = step(member, choose(member, text, origin));
+  std::string own = interpolate(member, choose(member, text, origin));
   for (std::size_t at = 0; (at = own.find('@', at)) != std::string::npos;) own.replace(at, 1, member.number);
   return own;
 }

@@ -9,14 +9,14 @@ namespace {
 
 /// Paints the path of a plain shape: lit, flat or hollow, as the recipe says, and with an edge if it asks for one.
 void finish(const Brush& brush) {
-  const Colour colour = brush.colour(0, "white");
+  const Color color = brush.color(0, "white");
   if (brush.is("hollow")) {
-    lined(brush.ink, colour, brush.value("width", 3));
+    strokePath(brush.ink, color, brush.value("width", 3));
   } else {
-    brush.is("flat") ? plain(brush.ink, colour) : lit(brush.ink, colour);
-    if (const double edge = brush.value("edge", 0); edge > 0) edged(brush.ink, colour, edge);
+    brush.is("flat") ? fillPlain(brush.ink, color) : fillLit(brush.ink, color);
+    if (const double edge = brush.value("edge", 0); edge > 0) strokeEdge(brush.ink, color, edge);
   }
-  done(brush.ink);
+  clearPath(brush.ink);
 }
 
 std::vector<Point> placesOn(const Brush& brush) {
@@ -32,7 +32,7 @@ void drawNothing(const Brush&) {}
 void drawGroup(const Brush& brush) { drawElements(brush.ink, brush.inside(), brush.box); }
 
 void drawCrop(const Brush& brush) {
-  rounded(brush.ink, brush.box, brush.value("round", 0));
+  roundedBox(brush.ink, brush.box, brush.value("round", 0));
   cairo_clip(brush.ink);
   drawElements(brush.ink, brush.inside(), brush.box);
 }
@@ -49,12 +49,12 @@ void drawOval(const Brush& brush) {
 }
 
 void drawBox(const Brush& brush) {
-  rounded(brush.ink, brush.box, brush.value("round", 6));
+  roundedBox(brush.ink, brush.box, brush.value("round", 6));
   finish(brush);
 }
 
 void drawShape(const Brush& brush) {
-  brush.is("soft") ? soft(brush.ink, placesOn(brush)) : polygon(brush.ink, placesOn(brush));
+  brush.is("soft") ? smoothCurve(brush.ink, placesOn(brush)) : polygon(brush.ink, placesOn(brush));
   finish(brush);
 }
 
@@ -71,9 +71,9 @@ void drawLine(const Brush& brush) {
                    to.x - (after.x - from.x) * bend, to.y - (after.y - from.y) * bend, to.x, to.y);
   }
   const double width = brush.value("width", 3), edge = brush.value("edge", 0);
-  if (edge > 0) edged(brush.ink, brush.colour(0, "darkbrown"), width + 2 * edge);
-  lined(brush.ink, brush.colour(0, "darkbrown"), width);
-  done(brush.ink);
+  if (edge > 0) strokeEdge(brush.ink, brush.color(0, "darkbrown"), width + 2 * edge);
+  strokePath(brush.ink, brush.color(0, "darkbrown"), width);
+  clearPath(brush.ink);
 }
 
 void drawStar(const Brush& brush) {
@@ -81,12 +81,12 @@ void drawStar(const Brush& brush) {
   const double waist = brush.value("waist", 0.52);
   std::vector<Point> corners;
   for (int i = 0; i < 2 * points; ++i) {
-    const double angle = std::numbers::pi * (i / static_cast<double>(points) - 0.5), reach = i % 2 ? waist : 1;
-    corners.push_back(brush.box.around(angle, reach));
+    const double angle = std::numbers::pi * (i / static_cast<double>(points) - 0.5), radius = i % 2 ? waist : 1;
+    corners.push_back(brush.box.around(angle, radius));
   }
   polygon(brush.ink, corners);
   // A stroke in the same color rounds off the corners.
-  lined(brush.ink, brush.colour(0, "gold"), brush.value("round", brush.box.width * 0.08));
+  strokePath(brush.ink, brush.color(0, "gold"), brush.value("round", brush.box.width * 0.08));
   finish(brush);
 }
 
@@ -98,7 +98,7 @@ void drawHeart(const Brush& brush) {
   curveTo(brush.ink, box.at(0.68, 0.8), box.at(1, 0.6), box.at(1, 0.34));
   curveTo(brush.ink, box.at(1, -0.02), box.at(0.6, -0.06), box.at(0.5, 0.24));
   finish(brush);
-  shine(brush.ink, box.part(0.14, 0.12, 0.4, 0.36), 0.6);
+  drawShine(brush.ink, box.part(0.14, 0.12, 0.4, 0.36), 0.6);
 }
 
 void drawDrop(const Brush& brush) {
@@ -111,12 +111,12 @@ void drawDrop(const Brush& brush) {
 }
 
 void drawRing(const Brush& brush) {
-  const double width = brush.value("width", 6), reach = (std::min(brush.box.width, brush.box.height) - width) / 2;
+  const double width = brush.value("width", 6), radius = (std::min(brush.box.width, brush.box.height) - width) / 2;
   cairo_new_sub_path(brush.ink);
-  cairo_arc(brush.ink, brush.box.middleX(), brush.box.middleY(), reach, (brush.value("from", 0) - 90) * Degree,
+  cairo_arc(brush.ink, brush.box.middleX(), brush.box.middleY(), radius, (brush.value("from", 0) - 90) * Degree,
             (brush.value("to", 360) - 90) * Degree);
-  lined(brush.ink, brush.colour(0, "white"), width);
-  done(brush.ink);
+  strokePath(brush.ink, brush.color(0, "white"), width);
+  clearPath(brush.ink);
 }
 
 void drawWedge(const Brush& brush) {
@@ -133,6 +133,6 @@ void drawWedge(const Brush& brush) {
 void drawHole(const Brush& brush) {
   cairo_save(brush.ink);
   cairo_set_operator(brush.ink, CAIRO_OPERATOR_DEST_OUT);
-  fadingOval(brush.ink, brush.box, {}, {{0.92, 1}, {1, 0}});
+  drawFadingOval(brush.ink, brush.box, {}, {{0.92, 1}, {1, 0}});
   cairo_restore(brush.ink);
 }

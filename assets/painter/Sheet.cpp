@@ -10,7 +10,7 @@
 
 namespace {
 
-constexpr double Width = 1600, Gap = 12, NameHeight = 16, Tallest = 400;
+constexpr double Width = 1600, Gap = 12, NameHeight = 16, MaxHeight = 400;
 
 struct Cell {
   const PictureRecipe* recipe;
@@ -20,15 +20,15 @@ struct Cell {
 /// Arranges the pictures in rows, each as high as its tallest picture. Very large pictures are scaled down.
 std::vector<Cell> arrange(const std::vector<PictureRecipe>& recipes, const std::string& pattern) {
   std::vector<Cell> cells;
-  double x = Gap, y = Gap, high = 0;
+  double x = Gap, y = Gap, rowHeight = 0;
   for (const PictureRecipe& recipe : recipes) {
     if (recipe.file.find(pattern) == std::string::npos && !recipe.origin.starts_with(pattern)) continue;
-    const double scale = std::min({1.0, Tallest / recipe.size.height, 700 / recipe.size.width});
+    const double scale = std::min({1.0, MaxHeight / recipe.size.height, 700 / recipe.size.width});
     const double width = recipe.size.width * scale, height = recipe.size.height * scale;
-    if (x + width + Gap > Width) x = Gap, y += high + NameHeight + Gap, high = 0;
+    if (x + width + Gap > Width) x = Gap, y += rowHeight + NameHeight + Gap, rowHeight = 0;
     cells.push_back({&recipe, {x, y, width, height}});
     x += std::max(width, 60.0) + Gap;
-    high = std::max(high, height);
+    rowHeight = std::max(rowHeight, height);
   }
   return cells;
 }
@@ -36,8 +36,8 @@ std::vector<Cell> arrange(const std::vector<PictureRecipe>& recipes, const std::
 void drawCell(cairo_t* ink, const Cell& cell) {
   cairo_surface_t* picture = paintPicture(*cell.recipe);
   cairo_rectangle(ink, cell.box.x, cell.box.y, cell.box.width, cell.box.height);
-  lined(ink, {1, 1, 1, 0.35}, 0.5);
-  done(ink);
+  strokePath(ink, {1, 1, 1, 0.35}, 0.5);
+  clearPath(ink);
   cairo_save(ink);
   cairo_translate(ink, cell.box.x, cell.box.y);
   const double scale = cell.box.width / cairo_image_surface_get_width(picture);
@@ -47,8 +47,8 @@ void drawCell(cairo_t* ink, const Cell& cell) {
   cairo_restore(ink);
   cairo_surface_destroy(picture);
   const std::string name = cell.recipe->file.substr(0, cell.recipe->file.rfind('.'));
-  Element words{.name = "text", .words = {"white", "plain"}, .texts = {name}, .numbers = {11}};
-  drawText({ink, words, {cell.box.x, cell.box.bottom(), std::max(cell.box.width, 60.0), NameHeight}});
+  Element label{.name = "text", .words = {"white", "plain"}, .texts = {name}, .numbers = {11}};
+  drawText({ink, label, {cell.box.x, cell.box.bottom(), std::max(cell.box.width, 60.0), NameHeight}});
 }
 
 }  // namespace
@@ -56,13 +56,13 @@ void drawCell(cairo_t* ink, const Cell& cell) {
 void paintSheet(const std::vector<PictureRecipe>& recipes, const std::string& pattern,
                 const std::filesystem::path& file) {
   const std::vector<Cell> cells = arrange(recipes, pattern);
-  if (cells.empty()) fail("No picture's name holds \"" + pattern + "\".");
+  if (cells.empty()) fail("No picture's name contains \"" + pattern + "\".");
   double bottom = 0;
   for (const Cell& cell : cells) bottom = std::max(bottom, cell.box.bottom());
   cairo_surface_t* sheet = cairo_image_surface_create(CAIRO_FORMAT_RGB24, static_cast<int>(Width),
                                                       static_cast<int>(bottom + NameHeight + Gap));
   cairo_t* ink = cairo_create(sheet);
-  setColour(ink, colourNamed("#8a9a90"));
+  setColor(ink, colorNamed("#8a9a90"));
   cairo_paint(ink);
   for (const Cell& cell : cells) drawCell(ink, cell);
   cairo_destroy(ink);

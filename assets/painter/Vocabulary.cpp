@@ -3,7 +3,7 @@
 #include <cstdio>
 #include <sstream>
 
-#include "Colour.h"
+#include "Color.h"
 #include "Elements.h"
 #include "engine/Fail.h"
 
@@ -12,7 +12,7 @@ namespace {
 constexpr VocabularyRow Common{
     "any element", nullptr, "raw burnt grey dark flip",
     "turn alpha blur line linecolour shadow glow cook tint canvas",
-    "turn=degrees, alpha=0..1, blur=units, line=width of an outline, shadow=softness, glow=colour, cook=0 (raw)..1, tint=colour"};
+    "turn=degrees, alpha=0..1, blur=units, line=width of an outline, shadow=softness, glow=color, cook=0 (raw)..1, tint=color"};
 
 // To add a word: write its drawing function, declare it in Elements.h, add a row here.
 constexpr VocabularyRow Rows[] = {
@@ -33,12 +33,12 @@ constexpr VocabularyRow Rows[] = {
     {"contents", drawNothing,     "",                     "",                    "in a definition: where the braces of its use go"},
     {"nothing",  drawNothing,     "",                     "",                    "leaves the picture clear"},
     // writing
-    {"text",     drawText,        "plain thick",          "rim",                 "\"words\" height colour rimcolour; plain: no rim; thick: letters that stand out"},
+    {"text",     drawText,        "plain thick",          "rim",                 "\"words\" height color rimcolor; plain: no rim; thick: letters that stand out"},
     {"emoji",    drawEmoji,       "",                     "",                    "\"x\"; an emoji can also stand by itself"},
     // food
     {"drizzle",  drawDrizzle,     "",                     "width",               "sauce in a wavy line; number of waves"},
     {"blob",     drawBlob,        "",                     "seed uneven",         "a dollop"},
-    {"sprinkle", drawSprinkle,    "round",                "seed bit",            "number of small bits in one or two colours; bit=size"},
+    {"sprinkle", drawSprinkle,    "round",                "seed bit",            "number of small bits in one or two colors; bit=size"},
     {"noodles",  drawNoodles,     "",                     "seed width",          "a tangle of noodles, shreds or strips"},
     {"ball",     drawBall,        "matt",                 "",                    "a round thing"},
     {"disc",     drawDisc,        "",                     "seed thick",          "a flat round thing (roti, patty, pancake) with a number of spots"},
@@ -48,15 +48,15 @@ constexpr VocabularyRow Rows[] = {
     {"heap",     drawHeap,        "",                     "seed each tumble high", "a number of copies of what is in the braces, piled up"},
     {"rows",     drawRows,        "",                     "each",                "copies in rows: across, down"},
     {"stack",    drawStack,       "",                     "seed step",           "a number of copies on top of each other"},
-    {"around",   drawAround,      "upright",              "each",                "a number of copies in a ring, turned outwards unless upright"},
+    {"around",   drawAround,      "upright",              "each",                "a number of copies in a ring, turned outward unless upright"},
     // vessels
-    {"plate",    drawPlate,       "",                     "",                    "plate, colour of its band"},
-    {"bowl",     drawBowl,        "back front",           "",                    "bowl, colour of what fills it; back and front draw only that half"},
-    {"pan",      drawPan,         "left right towards ears", "",                 "pan, colour of its oil or sauce; left, right, towards the cook: where its handle is; ears: a wide pan with two"},
-    {"pot",      drawPot,         "",                     "",                    "pot, colour of what fills it"},
+    {"plate",    drawPlate,       "",                     "",                    "plate, color of its band"},
+    {"bowl",     drawBowl,        "back front",           "",                    "bowl, color of what fills it; back and front draw only that half"},
+    {"pan",      drawPan,         "left right towards ears", "",                 "pan, color of its oil or sauce; left, right, towards the cook: where its handle is; ears: a wide pan with two"},
+    {"pot",      drawPot,         "",                     "",                    "pot, color of what fills it"},
     {"tray",     drawTray,        "",                     "",                    "a flat tray"},
-    {"glass",    drawGlass,       "ice foam whipped straw stem back drink front", "", "a glass; colours of the drink from the top down, whipped cream on it, how full (0..1); back, drink, front: only that layer; the braces lie on top"},
-    {"jug",      drawJug,         "pour",                 "",                    "a jug, colour of what is in it; pour: tilted, how far its stream reaches (0..1)"},
+    {"glass",    drawGlass,       "ice foam whipped straw stem back drink front", "", "a glass; colors of the drink from the top down, whipped cream on it, how full (0..1); back, drink, front: only that layer; the braces lie on top"},
+    {"jug",      drawJug,         "pour",                 "",                    "a jug, color of what is in it; pour: tilted, how far its stream reaches (0..1)"},
     {"bottle",   drawBottle,      "",                     "",                    "a syrup bottle: content, cap; the braces stand on its label"},
     {"jar",      drawJar,         "open",                 "",                    "a jar: content, lid; the braces stand on its label"},
     {"basket",   drawBasket,      "",                     "",                    "a woven basket"},
@@ -69,7 +69,7 @@ constexpr VocabularyRow Rows[] = {
     {"oven",     drawOven,        "open cold front",      "lean",                "an oven, seen from above; open: its door hangs down; front: only the front, through whose window food can be seen; lean=how far its top leans to the right"},
     {"machine",  drawMachine,     "left right front",     "lean",                "a drinks machine: body, drink; left, right: where the glass stands; front: only what is before the glass; a sign in the braces"},
     {"griddle",  drawGriddle,     "round",                "lean",                "a flat hot plate"},
-    {"hollows",  drawHollows,     "",                     "",                    "a pan with a number of hollows, colour of the batter; what is in the braces lies in each"},
+    {"hollows",  drawHollows,     "",                     "",                    "a pan with a number of hollows, color of the batter; what is in the braces lies in each"},
     {"tandoor",  drawTandoor,     "cold",                 "",                    "the glowing mouth of a clay oven"},
     {"steamer",  drawSteamer,     "closed",               "",                    "a steamer with a number of baskets"},
     {"softserve", drawSoftServe,  "",                     "",                    "a soft-serve machine: body, ice cream; a number (0..1) puts a cone under it that is so full; a sign in the braces"},
@@ -78,12 +78,12 @@ constexpr VocabularyRow Rows[] = {
     {"churn",    drawChurn,       "",                     "",                    "a churn: pot, what is in it; how far its whisk has turned (0..1)"},
     {"lid",      drawLid,         "",                     "",                    "a lid"},
     // scenery
-    {"sky",      drawSky,         "",                     "",                    "fills its place from the first colour at the top to the second"},
+    {"sky",      drawSky,         "",                     "",                    "fills its place from the first color at the top to the second"},
     {"glow",     drawGlow,        "",                     "",                    "soft light"},
-    {"rays",     drawRays,        "",                     "",                    "a number of rays that fade outwards"},
+    {"rays",     drawRays,        "",                     "",                    "a number of rays that fade outward"},
     {"cloud",    drawCloud,       "",                     "",                    "a cloud"},
     {"rain",     drawRain,        "",                     "seed",                "a number of streaks of rain"},
-    {"hills",    drawHills,       "peaks",                "seed",                "hills or dunes, number of bends; peaks: mountains, colour of their snow"},
+    {"hills",    drawHills,       "peaks",                "seed",                "hills or dunes, number of bends; peaks: mountains, color of their snow"},
     {"sea",      drawSea,         "",                     "seed",                "water with waves"},
     {"island",   drawIsland,      "",                     "seed",                "green, beach"},
     {"tree",     drawTree,        "pine",                 "",                    "a tree"},
@@ -109,7 +109,7 @@ constexpr VocabularyRow Rows[] = {
     {"panel",    drawPanel,       "",                     "round frame",         "a board: frame, paper"},
     {"ribbon",   drawRibbon,      "right",                "sign",                "a ribbon with a \"text\" height"},
     {"bar",      drawBar,         "",                     "frame",               "the empty frame of a progress bar: frame, inside"},
-    {"filling",  drawFilling,     "",                     "",                    "the full bar"},
+    {"filling",  drawBarFill,     "",                     "",                    "the full bar"},
     // people
     {"customer", drawCustomer,    "",                     "",                    "a customer, 1 to 6, in a \"Mood_1\""},
     {"cook",     drawCook,        "point wave cheer sad", "",                    "the game's own cook"},
@@ -118,14 +118,14 @@ constexpr VocabularyRow Rows[] = {
     {"gem",      drawGem,         "",                     "",                    "a diamond"},
     {"lock",     drawLock,        "",                     "",                    "a padlock"},
     {"clock",    drawClock,       "",                     "",                    "a clock"},
-    {"cap",      drawCap,         "",                     "",                    "a chef's cap, colour of its band"},
+    {"cap",      drawCap,         "",                     "",                    "a chef's cap, color of its band"},
     {"tick",     drawTick,        "",                     "",                    "a tick"},
     {"cross",    drawCross,       "",                     "",                    "a cross"},
     {"plus",     drawPlus,        "",                     "",                    "a plus"},
     {"arrow",    drawArrow,       "",                     "",                    "an arrow to the right"},
     {"bolt",     drawBolt,        "",                     "",                    "a flash of lightning"},
     {"shield",   drawShield,      "",                     "",                    "a shield with what is in the braces"},
-    {"bell",     drawBell,        "",                     "",                    "a covered dish, served"},
+    {"bell",     drawCloche,      "",                     "",                    "a covered dish, served"},
 };
 
 bool holds(std::string_view list, std::string_view word) {
@@ -149,22 +149,22 @@ const VocabularyRow* find(std::string_view name) {
 
 const VocabularyRow& rowOf(const Element& element) { return *find(element.name); }
 
-bool isCommonManner(const std::string& word) { return holds(Common.manners, word); }
+bool isCommonModifier(const std::string& word) { return holds(Common.modifiers, word); }
 
 void checkWords(const Element& element) {
   const VocabularyRow* row = find(element.name);
   if (!row) fail(element.origin + ": there is no element or definition \"" + element.name + "\".");
   for (const std::string& word : element.words) {
-    if (!findColour(word) && !isCommonManner(word) && !holds(row->manners, word)) {
-      fail(element.origin + ": \"" + element.name + "\" doesn't know \"" + word + "\", and no colour has that name.");
+    if (!findColor(word) && !isCommonModifier(word) && !holds(row->modifiers, word)) {
+      fail(element.origin + ": \"" + element.name + "\" doesn't know \"" + word + "\", and no color has that name.");
     }
   }
   for (const auto& [key, value] : element.values) {
     if (!holds(Common.keys, key) && !holds(row->keys, key)) {
       fail(element.origin + ": \"" + element.name + "\" doesn't know \"" + key + "=\".");
     }
-    if (holds("linecolour glow tint", key) && !findColour(value)) {
-      fail(element.origin + ": there is no colour \"" + value + "\".");
+    if (holds("linecolour glow tint", key) && !findColor(value)) {
+      fail(element.origin + ": there is no color \"" + value + "\".");
     }
   }
 }
@@ -172,7 +172,7 @@ void checkWords(const Element& element) {
 void printVocabulary() {
   const auto print = [](const VocabularyRow& row) {
     std::printf("%-12.*s %.*s\n", int(row.name.size()), row.name.data(), int(row.help.size()), row.help.data());
-    if (!row.manners.empty()) std::printf("%14s%.*s\n", "", int(row.manners.size()), row.manners.data());
+    if (!row.modifiers.empty()) std::printf("%14s%.*s\n", "", int(row.modifiers.size()), row.modifiers.data());
     std::istringstream keys{std::string(row.keys)};
     std::string all;
     for (std::string key; keys >> key;) all += key + "= ";

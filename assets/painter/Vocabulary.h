@@ -8,10 +8,10 @@ using DrawElement = void(const Brush& brush);
 struct VocabularyRow {
   std::string_view name;
   DrawElement* draw;
-  std::string_view manners;  // modifiers that it accepts besides colors, "left right"
-  std::string_view keys;     // the keys of its "key=value" pairs
-  std::string_view help;     // one line for `paint --words`
-  bool ownPlaces = false;    // its places are the corners of its shape, not its middle
+  std::string_view modifiers;     // modifiers that it accepts besides colors, "left right"
+  std::string_view keys;          // the keys of its "key=value" pairs
+  std::string_view help;          // one line for `paint --words`
+  bool placesAreCorners = false;  // its places are the corners of its shape, not its middle
 };
 
 /// Returns the row of an element that has passed `checkWords`. All emoji share the row "emoji".
@@ -21,6 +21,6 @@ const VocabularyRow& rowOf(const Element& element);
 void checkWords(const Element& element);
 
 /// Returns whether every element accepts this modifier, such as "raw".
-bool isCommonManner(const std::string& word);
+bool isCommonModifier(const std::string& word);
 
 void printVocabulary();

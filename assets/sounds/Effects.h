@@ -9,7 +9,7 @@
 struct Effect {
   std::string name;
   float loudness;  // decibels at its loudest moment
-  float room;      // level of the reverb
+  float reverb;    // its level
   std::vector<Voice> voices;
 };
 

@@ -5,9 +5,9 @@
 /// One of the tones that make up the sound of a struck object. With a `width` it is a band of noise instead, such as a
 /// rush of air or a hiss.
 struct Tone {
-  float height;     // frequency, as a multiple of the voice's pitch
+  float ratio;      // frequency, as a multiple of the voice's pitch
   float loudness;
-  float life = 1;   // decay time, as a multiple of the voice's length
+  float decay = 1;  // decay time, as a multiple of the voice's
   float width = 0;  // octaves
 };
 

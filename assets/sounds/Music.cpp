@@ -2,19 +2,19 @@
 
 namespace {
 
-const Voice Melody  {.of = Marimba, .loudness = 0.50, .attack = 0.003, .length = 1.1, .pan = 0.15};
-const Voice Song    {.of = Vibes,   .loudness = 0.36, .attack = 0.006, .length = 2.4, .pan = 0.1};
-const Voice Pick    {.of = Nylon,   .loudness = 0.34, .attack = 0.004, .length = 1.3, .pan = -0.1};
-const Voice Answer  {.of = Vibes,   .loudness = 0.16, .attack = 0.004, .length = 1.6, .pan = 0.4};
-const Voice Ripples {.of = Marimba, .loudness = 0.20, .attack = 0.003, .length = 0.7, .pan = -0.35};
-const Voice Ukulele {.of = Nylon,   .loudness = 0.16, .attack = 0.003, .length = 0.7, .pan = -0.35};
-const Voice Bass    {.of = Gut,     .loudness = 0.34, .attack = 0.006, .length = 1.2};
-const Voice Drum    {.of = Drop,    .pitch = 95, .slide = -4, .loudness = 0.40, .attack = 0.003, .length = 0.25};
-const Voice Block   {.of = Wood,    .pitch = 620,  .loudness = 0.26, .length = 0.09, .pan = -0.5};
-const Voice Brush   {.of = Air,     .pitch = 2000, .loudness = 0.17, .attack = 0.012, .length = 0.18, .pan = 0.2};
-const Voice Plate   {.of = China, .pitch = 1050, .loudness = 0.10, .length = 0.09, .pan = -0.4};
-const Voice Lid     {.of = Tin,   .pitch = 700,  .loudness = 0.06, .length = 0.25, .pan = 0.45};
-const Voice Shaker  {.of = Air,     .pitch = 5000, .loudness = 0.18, .attack = 0.015, .length = 0.08, .pan = 0.45};
+const Voice Melody  {.of = Marimba, .loudness = 0.50, .attack = 0.003, .decay = 1.1, .pan = 0.15};
+const Voice Song    {.of = Vibes,   .loudness = 0.36, .attack = 0.006, .decay = 2.4, .pan = 0.1};
+const Voice Pick    {.of = Nylon,   .loudness = 0.34, .attack = 0.004, .decay = 1.3, .pan = -0.1};
+const Voice Answer  {.of = Vibes,   .loudness = 0.16, .attack = 0.004, .decay = 1.6, .pan = 0.4};
+const Voice Ripples {.of = Marimba, .loudness = 0.20, .attack = 0.003, .decay = 0.7, .pan = -0.35};
+const Voice Ukulele {.of = Nylon,   .loudness = 0.16, .attack = 0.003, .decay = 0.7, .pan = -0.35};
+const Voice Bass    {.of = Gut,     .loudness = 0.34, .attack = 0.006, .decay = 1.2};
+const Voice Drum    {.of = Drop,    .pitch = 95, .slide = -4, .loudness = 0.40, .attack = 0.003, .decay = 0.25};
+const Voice Block   {.of = Wood,    .pitch = 620,  .loudness = 0.26, .decay = 0.09, .pan = -0.5};
+const Voice Brush   {.of = Air,     .pitch = 2000, .loudness = 0.17, .attack = 0.012, .decay = 0.18, .pan = 0.2};
+const Voice Plate   {.of = China, .pitch = 1050, .loudness = 0.10, .decay = 0.09, .pan = -0.4};
+const Voice Lid     {.of = Tin,   .pitch = 700,  .loudness = 0.06, .decay = 0.25, .pan = 0.45};
+const Voice Shaker  {.of = Air,     .pitch = 5000, .loudness = 0.18, .attack = 0.015, .decay = 0.08, .pan = 0.45};
 
 }  // namespace
 
@@ -41,7 +41,7 @@ Score music() {
   const Part shaker     {Shaker,  "o o O o o o O o"};
 
   return {
-      .beatsAMinute = 112,
+      .beatsPerMinute = 112,
       .swing = 0.6,
       .chords = {
           {"G6",  "B3 D4 E4 G4"},

@@ -27,7 +27,7 @@ struct Section {
 };
 
 struct Score {
-  float beatsAMinute;
+  float beatsPerMinute;
   float swing;  // where in a beat its second half starts; 0.5 is straight
   std::vector<Chord> chords;
   std::vector<Section> sections;

@@ -13,12 +13,12 @@ void Track::add(size_t position, float value, float pan) {
   sample.right += value * std::min(1.0f, 1 + pan);
 }
 
-void Track::addRoom(float share) {
+void Track::addReverb(float level) {
   // Eight walls reflect the sound to each other. Their distances, in samples, have no common divisor, so that the
   // echoes don't coincide.
   constexpr std::array<size_t, 8> Distances{887, 1021, 1187, 1361, 1553, 1741, 1949, 2203};
-  constexpr float ThrownBack = 0.7f;
-  constexpr float Softness = 0.45f;  // wood absorbs the treble
+  constexpr float Reflection = 0.7f;
+  constexpr float Absorption = 0.45f;  // of the treble, by wood
   std::array<std::vector<float>, 8> walls;
   std::array<float, 8> heard{};
   for (size_t i = 0; i < walls.size(); ++i) walls[i].resize(Distances[i]);
@@ -29,18 +29,18 @@ void Track::addRoom(float share) {
     const Sample& now = samples_[time % samples_.size()];
     float all = 0;
     for (size_t i = 0; i < walls.size(); ++i) {
-      heard[i] += (walls[i][time % Distances[i]] - heard[i]) * (1 - Softness);
+      heard[i] += (walls[i][time % Distances[i]] - heard[i]) * (1 - Absorption);
       all += heard[i];
     }
     for (size_t i = 0; i < walls.size(); ++i) {
-      walls[i][time % Distances[i]] = (i % 2 ? now.right : now.left) + ThrownBack * (heard[i] - all / 4);
+      walls[i][time % Distances[i]] = (i % 2 ? now.right : now.left) + Reflection * (heard[i] - all / 4);
     }
     echo[time % samples_.size()] = {.left = heard[0] + heard[2] + heard[4] + heard[6],
                                     .right = heard[1] + heard[3] + heard[5] + heard[7]};
   }
   for (size_t i = 0; i < samples_.size(); ++i) {
-    samples_[i].left += echo[i].left * share;
-    samples_[i].right += echo[i].right * share;
+    samples_[i].left += echo[i].left * level;
+    samples_[i].right += echo[i].right * level;
   }
 }
 
@@ -59,7 +59,7 @@ void Track::cutSilence() {
 float Track::loudestMoment() const {
   // The ear averages over about a tenth of a second, hardly hears the lowest tones, and hears high ones a little
   // louder.
-  constexpr float Patience = 1.0f / (0.1f * SampleRate);
+  constexpr float Smoothing = 1.0f / (0.1f * SampleRate);
   constexpr float Low = 0.01f, High = 0.2f;  // about 70 and 1600 Hz
   float low = 0, middle = 0, power = 0, loudest = 0;
   for (const Sample& sample : samples_) {
@@ -67,7 +67,7 @@ float Track::loudestMoment() const {
     low += (value - low) * Low;
     middle += (value - middle) * High;
     const float heard = value - low + 0.6f * (value - middle);
-    power += (heard * heard - power) * Patience;
+    power += (heard * heard - power) * Smoothing;
     loudest = std::max(loudest, power);
   }
   return std::sqrt(loudest);
@@ -88,8 +88,8 @@ void Track::save(const std::filesystem::path& file) const {
     char kind[8] = {'W', 'A', 'V', 'E', 'f', 'm', 't', ' '};
     uint32_t formatSize = 16;
     uint16_t format = 1, channels = 2;
-    uint32_t rate = SampleRate, bytesASecond = SampleRate * 4;
-    uint16_t bytesASample = 4, bits = 16;
+    uint32_t rate = SampleRate, bytesPerSecond = SampleRate * 4;
+    uint16_t bytesPerFrame = 4, bits = 16;
     char data[4] = {'d', 'a', 't', 'a'};
     uint32_t dataSize;
   } header;

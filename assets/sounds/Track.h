@@ -13,8 +13,8 @@ class Track {
 
   /// Mixes in one sample. `position` counts in samples, `pan` goes from -1 (left) to 1 (right).
   void add(size_t position, float value, float pan);
-  /// Adds the reverb of a small room with wooden walls; `share` is its level.
-  void addRoom(float share);
+  /// Adds the reverb of a small room with wooden walls.
+  void addReverb(float level);
   void cutSilence();
   /// Scales the track so that the ear hears its loudest moment at `decibels`, where 0 is full scale, or as loud as is
   /// possible without clipping.

@@ -11,21 +11,21 @@ constexpr float Pi = 3.14159265f;
 /// Rises to full loudness, holds it, and decays to exactly zero, so that no sound ends with a click.
 class Envelope {
  public:
-  Envelope(float attack, float hold, float length)
+  Envelope(float attack, float hold, float decay)
       : attack_(attack * SampleRate),
         end_((attack + hold) * SampleRate),
-        fade_(std::pow(Gone, 1 / (length * SampleRate))) {}
+        decay_(std::pow(Silence, 1 / (decay * SampleRate))) {}
 
-  bool over() const { return level_ <= Gone; }
+  bool finished() const { return level_ <= Silence; }
   float next() {
-    const float now = std::min(1.0f, ++time_ / attack_) * (level_ - Gone) / (1 - Gone);
-    if (time_ > end_) level_ *= fade_;
+    const float now = std::min(1.0f, ++time_ / attack_) * (level_ - Silence) / (1 - Silence);
+    if (time_ > end_) level_ *= decay_;
     return now;
   }
 
  private:
-  static constexpr float Gone = 0.001f;
-  float attack_, end_, fade_;
+  static constexpr float Silence = 0.001f;
+  float attack_, end_, decay_;
   float time_ = 0;
   float level_ = 1;
 };
@@ -56,30 +56,30 @@ class Filter {
 /// Noise of a given bandwidth around a frequency, equally loud at any bandwidth.
 class Noise {
  public:
-  explicit Noise(float octaves) : reach_(std::exp2(octaves / 2)) {}
+  explicit Noise(float octaves) : edgeRatio_(std::exp2(octaves / 2)) {}
 
   float next(float frequency) {
-    const float top = frequency * reach_, bottom = frequency / reach_;
-    const float evenness = std::sqrt(SampleRate / 2 / (top - bottom));
-    return top_.low(bottom_.high(randomBetween(-1, 1), bottom), top) * evenness;
+    const float top = frequency * edgeRatio_, bottom = frequency / edgeRatio_;
+    const float gain = std::sqrt(SampleRate / 2 / (top - bottom));
+    return top_.low(bottom_.high(randomBetween(-1, 1), bottom), top) * gain;
   }
 
  private:
-  float reach_;
+  float edgeRatio_;
   Filter top_, bottom_;
 };
 
-void sound(const Tone& tone, const Voice& voice, Track& track) {
-  Envelope envelope(voice.attack, voice.hold, voice.length * tone.life);
+void playTone(const Tone& tone, const Voice& voice, Track& track) {
+  Envelope envelope(voice.attack, voice.hold, voice.decay * tone.decay);
   Noise noise(tone.width);
   const float slide = std::exp2(voice.slide / SampleRate);
-  float frequency = voice.pitch * tone.height;
-  float turn = 0;
-  for (size_t now = static_cast<size_t>(voice.at * SampleRate); !envelope.over(); ++now) {
-    const float wave = tone.width > 0 ? noise.next(frequency) : std::sin(2 * Pi * turn);
+  float frequency = voice.pitch * tone.ratio;
+  float phase = 0;
+  for (size_t now = static_cast<size_t>(voice.at * SampleRate); !envelope.finished(); ++now) {
+    const float wave = tone.width > 0 ? noise.next(frequency) : std::sin(2 * Pi * phase);
     track.add(now, wave * envelope.next() * voice.loudness * tone.loudness, voice.pan);
-    turn += frequency / SampleRate;
-    turn -= std::floor(turn);
+    phase += frequency / SampleRate;
+    phase -= std::floor(phase);
     frequency *= slide;
   }
 }
@@ -92,15 +92,16 @@ float randomBetween(float low, float high) {
 }
 
 void play(const Voice& voice, Track& track) {
-  for (int i = 0; i < voice.many; ++i) {
+  for (int i = 0; i < voice.strikes; ++i) {
     Voice strike = voice;
-    if (voice.many > 1) {
-      const float moment = randomBetween(0, 1);
-      strike.at += voice.over * moment;
-      strike.pitch *= std::exp2(voice.rise * moment + randomBetween(-voice.spread, voice.spread) / 2);
-      strike.loudness *= std::pow(randomBetween(0.3f, 1), 2.0f) * (1 - moment * moment);  // later strikes are softer
+    if (voice.strikes > 1) {
+      const float progress = randomBetween(0, 1);
+      strike.at += voice.strikeSeconds * progress;
+      strike.pitch *= std::exp2(voice.pitchRise * progress + randomBetween(-voice.pitchSpread, voice.pitchSpread) / 2);
+      // Later strikes are softer.
+      strike.loudness *= std::pow(randomBetween(0.3f, 1), 2.0f) * (1 - progress * progress);
       strike.pan += randomBetween(-0.4f, 0.4f);
     }
-    for (const Tone& tone : voice.of) sound(tone, strike, track);
+    for (const Tone& tone : voice.of) playTone(tone, strike, track);
   }
 }

@@ -47,7 +47,7 @@ const struct Player {
     {"quick",    1, {.secondsPerTap = 0.5f, .cooksAhead = true}},
     {"careless", 1, {}, AllMistakes},
 };
-const Player& Beginner = Players[0];  // sets the goals of the tiers on the way to the caps
+const Player& Beginner = Players[0];  // sets the goals of the tiers on the main path
 const Player& Steady = Players[1];    // sets the goals of all other tiers
 const Player& Careless = Players[3];  // plays to find out whether every level ends
 
@@ -155,7 +155,7 @@ struct Sum {
   int stuck = 0;
   struct Loss {
     unsigned times = 0;
-    bool onTheWay = false;
+    bool onMainPath = false;
   };
   std::map<std::pair<int, int>, Loss> lost;  // by level and tier
 
@@ -171,7 +171,7 @@ struct Sum {
     if (one.won) return;
     Loss& loss = lost[{one.level, one.tier}];
     ++loss.times;
-    loss.onTheWay = one.onTheWay;
+    loss.onMainPath = one.onMainPath;
   }
 
   /// Returns whether the levels are fair: a steady player hardly ever loses, a beginner gets every cap within a few
@@ -186,7 +186,7 @@ struct Sum {
   }
 
   /// Returns whether beginners can't get past a tier: they have to win it, and lose every time.
-  static bool isWall(const Loss& loss) { return loss.onTheWay && loss.times == Beginner.times; }
+  static bool isWall(const Loss& loss) { return loss.onMainPath && loss.times == Beginner.times; }
 };
 
 Sum sumOf(const Board& board, int world, const Player& player) {

@@ -1,4 +1,4 @@
-#include "Colour.h"
+#include "Color.h"
 
 #include <cstdlib>
 #include <unordered_map>
@@ -33,7 +33,7 @@ const std::unordered_map<std::string, unsigned> Palette = {
 
 }  // namespace
 
-std::optional<Colour> findColour(const std::string& word) {
+std::optional<Color> findColor(const std::string& word) {
   unsigned bits = 0;
   double alpha = 1;
   if (word.size() >= 7 && word[0] == '#') {
@@ -44,16 +44,16 @@ std::optional<Colour> findColour(const std::string& word) {
   } else {
     return std::nullopt;
   }
-  return Colour{(bits >> 16 & 255) / 255.0, (bits >> 8 & 255) / 255.0, (bits & 255) / 255.0, alpha};
+  return Color{(bits >> 16 & 255) / 255.0, (bits >> 8 & 255) / 255.0, (bits & 255) / 255.0, alpha};
 }
 
-Colour colourNamed(const std::string& word) {
-  const std::optional<Colour> colour = findColour(word);
-  if (!colour) fail("There is no colour \"" + word + "\".");
-  return *colour;
+Color colorNamed(const std::string& word) {
+  const std::optional<Color> color = findColor(word);
+  if (!color) fail("There is no color \"" + word + "\".");
+  return *color;
 }
 
-Colour mix(Colour one, Colour other, double share) {
+Color mix(Color one, Color other, double share) {
   const auto between = [share](double a, double b) { return a + (b - a) * share; };
   return {between(one.red, other.red), between(one.green, other.green), between(one.blue, other.blue),
           between(one.alpha, other.alpha)};

@@ -27,7 +27,7 @@ struct EmojiPicture {
   Box ink;
 };
 
-EmojiPicture takeEmoji(const std::string& name) {
+EmojiPicture renderEmoji(const std::string& name) {
   constexpr int Side = 150;
   cairo_surface_t* surface = cairo_image_surface_create(CAIRO_FORMAT_ARGB32, Side, Side);
   cairo_t* ink = cairo_create(surface);
@@ -51,9 +51,9 @@ EmojiPicture takeEmoji(const std::string& name) {
 }
 
 const EmojiPicture& emojiNamed(const std::string& name) {
-  thread_local std::unordered_map<std::string, EmojiPicture> taken;
-  const auto found = taken.find(name);
-  return found != taken.end() ? found->second : taken.emplace(name, takeEmoji(name)).first->second;
+  thread_local std::unordered_map<std::string, EmojiPicture> cache;
+  const auto found = cache.find(name);
+  return found != cache.end() ? found->second : cache.emplace(name, renderEmoji(name)).first->second;
 }
 
 std::string withLineBreaks(std::string text) {
@@ -64,14 +64,14 @@ std::string withLineBreaks(std::string text) {
 /// Draws the lower side of thick letters by repeating their rim at increasing offsets, up to `depth`.
 void drawEdge(const Brush& brush, double rim, double depth) {
   cairo_path_t* letters = cairo_copy_path(brush.ink);
-  const Colour colour = darker(brush.colour(1, "darkbrown"), 0.3);
+  const Color color = darker(brush.color(1, "darkbrown"), 0.3);
   for (double down = depth; down > 0; down -= 1) {
     cairo_new_path(brush.ink);
     cairo_save(brush.ink);
     cairo_translate(brush.ink, 0, down);
     cairo_append_path(brush.ink, letters);
     cairo_restore(brush.ink);
-    lined(brush.ink, colour, rim);
+    strokePath(brush.ink, color, rim);
   }
   cairo_new_path(brush.ink);
   cairo_append_path(brush.ink, letters);
@@ -95,7 +95,7 @@ void drawEmoji(const Brush& brush) {
 
 void drawText(const Brush& brush) {
   const std::string text = withLineBreaks(brush.text());
-  const Colour colour = brush.colour(0, "white");
+  const Color color = brush.color(0, "white");
   const double height = brush.number(0, 30);
   PangoLayout* layout = layoutOf(brush.ink, text, "Dosis ExtraBold", height);
   PangoRectangle shape;
@@ -109,9 +109,9 @@ void drawText(const Brush& brush) {
   pango_cairo_layout_path(brush.ink, layout);
   const double rim = brush.value("rim", brush.is("plain") ? 0 : height * 0.16);
   if (brush.is("thick")) drawEdge(brush, rim, height * 0.07);
-  if (rim > 0) lined(brush.ink, brush.colour(1, "darkbrown"), rim);
-  rim > 0 ? lit(brush.ink, colour, 0.3) : plain(brush.ink, colour);
-  done(brush.ink);
+  if (rim > 0) strokePath(brush.ink, brush.color(1, "darkbrown"), rim);
+  rim > 0 ? fillLit(brush.ink, color, 0.3) : fillPlain(brush.ink, color);
+  clearPath(brush.ink);
   cairo_restore(brush.ink);
   g_object_unref(layout);
 }

@@ -1,4 +1,4 @@
-#include "Workshop.h"
+#include "ChangedPictures.h"
 
 #include <algorithm>
 #include <atomic>
@@ -19,43 +19,43 @@ namespace {
 namespace fs = std::filesystem;
 
 /// The pictures in the folder, each with a hash of the recipe that it was painted from.
-using Ledger = std::map<std::string, std::string>;
+using Manifest = std::map<std::string, std::string>;
 
-constexpr const char* LedgerName = "pictures.list";
+constexpr const char* ManifestName = "pictures.list";
 
-std::string markOf(const std::string& text) {
-  unsigned long long mark = 14695981039346656037ull;
-  for (const unsigned char letter : text) mark = (mark ^ letter) * 1099511628211ull;
+std::string hashOf(const std::string& text) {
+  unsigned long long hash = 14695981039346656037ull;
+  for (const unsigned char character : text) hash = (hash ^ character) * 1099511628211ull;
   char digits[17];
-  std::snprintf(digits, sizeof digits, "%016llx", mark);
+  std::snprintf(digits, sizeof digits, "%016llx", hash);
   return digits;
 }
 
 /// Returns a hash of the painter's sources, as pictures also depend on the painter. The executable itself won't do,
 /// since every build folder has its own.
-std::string painterMark() {
+std::string painterHash() {
   std::set<fs::path> sources;
   for (const auto& file : fs::directory_iterator(PAINTER_SOURCES)) sources.insert(file.path());
   std::ostringstream text;
   for (const fs::path& source : sources) text << std::ifstream(source).rdbuf();
-  return markOf(text.str());
+  return hashOf(text.str());
 }
 
-Ledger readLedger(const fs::path& folder) {
-  Ledger ledger;
-  std::ifstream stream(folder / LedgerName);
-  std::string mark, file;
-  while (stream >> mark && std::getline(stream >> std::ws, file)) ledger[file] = mark;
-  return ledger;
+Manifest readManifest(const fs::path& folder) {
+  Manifest manifest;
+  std::ifstream stream(folder / ManifestName);
+  std::string hash, file;
+  while (stream >> hash && std::getline(stream >> std::ws, file)) manifest[file] = hash;
+  return manifest;
 }
 
-void writeLedger(const fs::path& folder, const Ledger& ledger) {
-  const fs::path unfinished = folder / (std::string(LedgerName) + ".part");
+void writeManifest(const fs::path& folder, const Manifest& manifest) {
+  const fs::path unfinished = folder / (std::string(ManifestName) + ".part");
   std::ofstream stream(unfinished);
-  for (const auto& [file, mark] : ledger) stream << mark << ' ' << file << '\n';
+  for (const auto& [file, hash] : manifest) stream << hash << ' ' << file << '\n';
   stream.close();
   if (!stream) fail("The file \"" + unfinished.string() + "\" can't be written.");
-  fs::rename(unfinished, folder / LedgerName);
+  fs::rename(unfinished, folder / ManifestName);
 }
 
 /// Fails if the picture is empty. Elements outside its bounds are an easy mistake, and hard to notice in the game.
@@ -63,7 +63,7 @@ void checkNotEmpty(cairo_surface_t* picture, const PictureRecipe& recipe) {
   if (recipe.elements[0].name == "nothing" || cairo_image_surface_get_format(picture) != CAIRO_FORMAT_ARGB32) return;
   const unsigned char* first = cairo_image_surface_get_data(picture);
   const unsigned char* last = first + cairo_image_surface_get_stride(picture) * cairo_image_surface_get_height(picture);
-  if (std::all_of(first, last, [](unsigned char part) { return part == 0; })) {
+  if (std::all_of(first, last, [](unsigned char byte) { return byte == 0; })) {
     fail(recipe.origin + ": \"" + recipe.file + "\" shows nothing.");
   }
 }
@@ -73,20 +73,20 @@ template <typename Job>
 void onAllCores(std::size_t count, Job job) {
   std::atomic<std::size_t> next = 0;
   std::exception_ptr failure;
-  std::mutex door;
+  std::mutex mutex;
   const auto work = [&] {
     try {
       for (std::size_t i; (i = next++) < count;) job(i);
     } catch (...) {
-      const std::lock_guard guard(door);
+      const std::lock_guard guard(mutex);
       if (!failure) failure = std::current_exception();
       next = count;
     }
   };
-  std::vector<std::thread> hands;
-  for (unsigned i = 1; i < std::thread::hardware_concurrency(); ++i) hands.emplace_back(work);
+  std::vector<std::thread> threads;
+  for (unsigned i = 1; i < std::thread::hardware_concurrency(); ++i) threads.emplace_back(work);
   work();
-  for (std::thread& hand : hands) hand.join();
+  for (std::thread& thread : threads) thread.join();
   if (failure) std::rethrow_exception(failure);
 }
 
@@ -94,20 +94,20 @@ void onAllCores(std::size_t count, Job job) {
 
 void paintChanged(const std::vector<PictureRecipe>& recipes, const fs::path& folder) {
   fs::create_directories(folder);
-  Ledger before = readLedger(folder);
-  const std::string painter = painterMark();
-  Ledger after;
+  Manifest before = readManifest(folder);
+  const std::string painter = painterHash();
+  Manifest after;
   std::vector<const PictureRecipe*> changed;
   for (const PictureRecipe& recipe : recipes) {
-    const std::string mark = markOf(painter + spelledOut(recipe));
-    after[recipe.file] = mark;
+    const std::string hash = hashOf(painter + serialize(recipe));
+    after[recipe.file] = hash;
     std::string& known = before[recipe.file];
-    if (known == mark && fs::exists(folder / recipe.file)) continue;
+    if (known == hash && fs::exists(folder / recipe.file)) continue;
     changed.push_back(&recipe);
     known = "unfinished";
   }
   // If this run is interrupted and the recipes are then reverted, its pictures must not pass as up to date.
-  writeLedger(folder, before);
+  writeManifest(folder, before);
   // Largest first, so that no core is still busy with one of them when the others are done.
   std::sort(changed.begin(), changed.end(), [](const PictureRecipe* one, const PictureRecipe* other) {
     return one->size.width * one->size.height > other->size.width * other->size.height;
@@ -115,12 +115,12 @@ void paintChanged(const std::vector<PictureRecipe>& recipes, const fs::path& fol
   onAllCores(changed.size(), [&](std::size_t i) {
     cairo_surface_t* picture = paintPicture(*changed[i]);
     checkNotEmpty(picture, *changed[i]);
-    writePng(picture, finenessOf(*changed[i]), folder / changed[i]->file);
+    writePng(picture, pixelsPerUnitOf(*changed[i]), folder / changed[i]->file);
     cairo_surface_destroy(picture);
   });
-  for (const auto& [file, mark] : before) {
+  for (const auto& [file, hash] : before) {
     if (!after.contains(file)) fs::remove(folder / file);
   }
-  writeLedger(folder, after);
+  writeManifest(folder, after);
   if (!changed.empty()) std::printf("Painted %zu of %zu pictures.\n", changed.size(), recipes.size());
 }
