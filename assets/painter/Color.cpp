@@ -31,12 +31,18 @@ const std::unordered_map<std::string, unsigned> Palette = {
     {"berry", 0x7b2f6b},     {"mango", 0xffb52e},     {"cheese", 0xffd257},    {"cocoa", 0x7a4a2e},
 };
 
+/// Returns whether the word reads "#rrggbb" or "#rrggbbaa".
+bool isHexColor(const std::string& word) {
+  return word[0] == '#' && (word.size() == 7 || word.size() == 9) &&
+         word.find_first_not_of("0123456789abcdefABCDEF", 1) == std::string::npos;
+}
+
 }  // namespace
 
 std::optional<Color> findColor(const std::string& word) {
   unsigned bits = 0;
   double alpha = 1;
-  if (word.size() >= 7 && word[0] == '#') {
+  if (isHexColor(word)) {
     bits = static_cast<unsigned>(std::strtoul(word.substr(1, 6).c_str(), nullptr, 16));
     if (word.size() == 9) alpha = static_cast<double>(std::strtoul(word.c_str() + 7, nullptr, 16)) / 255;
   } else if (const auto found = Palette.find(word); found != Palette.end()) {

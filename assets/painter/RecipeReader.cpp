@@ -1,4 +1,3 @@
-#include <algorithm>
 #include <fstream>
 #include <set>
 #include <sstream>
@@ -30,7 +29,7 @@ std::vector<Entry> entriesOf(const std::filesystem::path& file) {
       if (!entries.empty()) entries.back().body += '\n';  // keeps the line numbers right
       continue;
     }
-    if (line[0] == ' ') {
+    if (line[0] == ' ' || line[0] == '\t') {
       if (entries.empty()) fail(file.filename().string() + ": the first line has no name.");
       entries.back().body += "\n" + line;
       continue;
@@ -60,7 +59,7 @@ std::vector<std::string> wordsOf(const std::string& head) {
 void define(const Entry& entry, Definitions& definitions) {
   const std::vector<std::string> words = wordsOf(entry.head);
   Definition definition{{100, 100}, entry.body, entry.origin};
-  if (words.size() < 2 || (words.size() > 2 && !readSize(words[2], definition.size))) {
+  if (words.size() < 2 || words.size() > 3 || (words.size() == 3 && !readSize(words[2], definition.size))) {
     fail(entry.origin + ": a definition reads \"define name 100x80: elements\".");
   }
   const auto [existing, inserted] = definitions.emplace(words[1], definition);
@@ -76,8 +75,12 @@ void addPictures(const Entry& entry, const Definitions& definitions, std::vector
   picture.role = words[2];
   if (!isRole(picture.role)) fail(entry.origin + ": there is no role \"" + picture.role + "\".");
   for (std::size_t i = 3; i < words.size(); ++i) {
-    const std::size_t equals = std::min(words[i].find('='), words[i].size() - 1);
-    picture.values[words[i].substr(0, equals)] = words[i].substr(equals + 1);
+    const std::size_t equals = words[i].find('=');
+    const std::string key = words[i].substr(0, equals);
+    if (equals == std::string::npos || !isSetting(key)) {
+      fail(entry.origin + ": there is no setting \"" + words[i] + "\", only margin=, line=, shadow= and fine=.");
+    }
+    picture.values[key] = words[i].substr(equals + 1);
   }
   for (const Member& member : membersOf(words[0], entry.origin)) {
     picture.file = member.name.find('.') == std::string::npos ? member.name + ".png" : member.name;

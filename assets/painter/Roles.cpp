@@ -64,6 +64,10 @@ void paintElements(cairo_t* ink, const PictureRecipe& recipe, const Role& role) 
 
 bool isRole(const std::string& role) { return find(role); }
 
+bool isSetting(const std::string& key) {
+  return key == "margin" || key == "line" || key == "shadow" || key == "fine";
+}
+
 bool hasMargin(const PictureRecipe& recipe) { return valueOr(recipe, "margin", find(recipe.role)->margin) > 0; }
 
 double pixelsPerUnitOf(const PictureRecipe& recipe) { return valueOr(recipe, "fine", 2); }
