@@ -70,8 +70,7 @@ install_game() {
           libdecor-0-plugin-1-cairo "$@"
 }
 
-# build_game TARGETS: builds the game with its pictures and sounds, and the given targets. Warnings are off, because a
-# player's newer compiler may have some that would break the build. ./test also builds the game with warnings.
+# build_game TARGETS: builds the game with its pictures and sounds, and the given targets.
 build_game() {
-  build build/play "twenty-tables assets/all $*" -DCMAKE_CXX_FLAGS=-w
+  build build/play "twenty-tables assets/all $*"
 }
