@@ -70,7 +70,7 @@ int main(int count, char** options) {
                    .canvas = &window.canvas(),
                    .audible = true});
     Application application(window.ratio());
-    window.onReshape = [&](float ratio) { application.reshape(ratio); };
+    window.onResize = [&](float ratio) { application.reshape(ratio); };
     window.run(engine.stage);
   } catch (const std::exception& problem) {
     tellPlayer(problem.what());

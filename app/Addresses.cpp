@@ -11,5 +11,5 @@ std::string setting(const char* name, const char* fallback) {
 
 }  // namespace
 
-std::string storePage() { return setting("TWENTY_TABLES_STORE_PAGE", "https://example.com/twenty-tables"); }
+std::string appStorePage() { return setting("TWENTY_TABLES_STORE_PAGE", "https://example.com/twenty-tables"); }
 std::string probeAddress() { return setting("TWENTY_TABLES_PROBE", "http://example.com/"); }

@@ -14,7 +14,7 @@ Application::Application(float ratio) {
   platform().ads().init();
   platform().ads().cache(RewardedPlacement);
   platform().initReview();
-  state_.fit(ratio);
+  state_.setAspectRatio(ratio);
   restoreVolumes();
   audio().playMusic("Cooking_BGMusic.wav");
   stage().replace(std::make_unique<MainScreen>());
@@ -24,7 +24,7 @@ Application::Application(float ratio) {
 /// Nodes with `keepsShape` adapt by themselves. Only a screen whose layout differs in a wide window has to be told.
 void Application::reshape(float ratio) {
   const bool wasWide = state_.wide();
-  state_.fit(ratio);
+  state_.setAspectRatio(ratio);
   auto* screen = dynamic_cast<Screen*>(stage().latestScene());
   if (screen && state_.wide() != wasWide) screen->onReshape();
 }

@@ -9,9 +9,9 @@
 #include "app/Levels.h"
 #include "engine/Layer.h"
 
-class IntroductionBelow;
+class IntroductionHost;
 class MainScreen;
-class MapBelow;
+class MapHost;
 
 /// Factories for scenes and popups. They let a screen open those of rooms that it may not include. main.cpp has each
 /// room register its own.
@@ -35,9 +35,9 @@ struct Doors {
 
   // Popups that call back to the screen that opens them.
   std::unique_ptr<Layer> (*Check_Internet_Connection)(MainScreen&) = nullptr;
-  std::unique_ptr<Layer> (*BoosterIntroduction)(IntroductionBelow&, Booster) = nullptr;  // booster shop with a gift
-  std::unique_ptr<Layer> (*DailyReware_Popup)(MapBelow&) = nullptr;                      // daily login reward
-  std::unique_ptr<Layer> (*SortonCoins)(MapBelow&) = nullptr;                            // coins for a video
+  std::unique_ptr<Layer> (*BoosterIntroduction)(IntroductionHost&, Booster) = nullptr;  // booster shop with a gift
+  std::unique_ptr<Layer> (*DailyReware_Popup)(MapHost&) = nullptr;                      // daily login reward
+  std::unique_ptr<Layer> (*SortonCoins)(MapHost&) = nullptr;                            // coins for a video
 
   std::array<Maker, WorldCount + 1> kitchens{};                // indexed by world, from 1
   std::array<PictureNames, WorldCount + 1> kitchenPictures{};  // loaded in advance by the loading screen

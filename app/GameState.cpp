@@ -10,12 +10,12 @@ GameState* current = nullptr;
 
 GameState::GameState() {
   current = this;
-  fit(ratio);
+  setAspectRatio(ratio);
 }
 
 GameState::~GameState() { current = nullptr; }
 
-void GameState::fit(float shape) {
+void GameState::setAspectRatio(float shape) {
   ratio = shape;
   stage().narrowing = wide() ? 0.65f : 0.8f;
 }

@@ -23,7 +23,7 @@ struct Key {
   const char* name;
   bool LevelEntry::*flag = nullptr;
   int LevelEntry::*number = nullptr;
-  bool ofClock = false;
+  bool timedOnly = false;
 };
 
 constexpr Key Keys[] = {
@@ -35,8 +35,8 @@ constexpr Key Keys[] = {
     {.name = "UseBurn", .flag = &LevelEntry::UseBurn},
     {.name = "UseDustbin", .flag = &LevelEntry::UseDustbin},
     {.name = "DontloseCustomer", .flag = &LevelEntry::DontloseCustomer},
-    {.name = "TimeAvailable", .flag = &LevelEntry::TimeAvailable, .ofClock = true},
-    {.name = "TotalTime", .number = &LevelEntry::TotalTime, .ofClock = true},
+    {.name = "TimeAvailable", .flag = &LevelEntry::TimeAvailable, .timedOnly = true},
+    {.name = "TotalTime", .number = &LevelEntry::TotalTime, .timedOnly = true},
 };
 
 /// Thrown for an error in the entry that is being parsed.
@@ -89,13 +89,13 @@ LevelEntry readLevel(const Map& map, bool hasClock) {
       continue;
     }
     for (const Key& key : Keys) {
-      if (entry.key != key.name || (key.ofClock && !hasClock)) continue;
+      if (entry.key != key.name || (key.timedOnly && !hasClock)) continue;
       readKey(entry, key, level);
       seen |= 1u << (&key - Keys);
     }
   }
   for (const Key& key : Keys) {
-    if (!(seen >> (&key - Keys) & 1) && (hasClock || !key.ofClock)) throw EntryError{key.name, "is missing"};
+    if (!(seen >> (&key - Keys) & 1) && (hasClock || !key.timedOnly)) throw EntryError{key.name, "is missing"};
   }
   if (level.TotalGetCoin < 1) throw EntryError{"TotalGetCoin", "is less than 1"};
   if (level.TotalCustomer < 1) throw EntryError{"TotalCustomer", "is less than 1"};
@@ -154,18 +154,18 @@ std::string_view LevelData::mapFile() {
 
 const LevelEntry& LevelData::entry(int level, int tier) {
   Entry& entry = entries_[(level - 1) * Tiers + tier - 1];
-  if (entry.read) return *entry.read;
+  if (entry.parsed) return *entry.parsed;
   const std::string name = "Level_" + std::to_string(level) + "_" + std::to_string(tier);
   const std::string_view map = firstDict(entry.text);
   if (map.empty()) fail("The level file \"" + file_.string() + "\" is wrong: \"" + name + "\" is missing.");
   try {
     const PropertyList list(map);
-    entry.read = readLevel(list.root(), level >= FirstTimedLevel);
+    entry.parsed = readLevel(list.root(), level >= FirstTimedLevel);
   } catch (const EntryError& wrong) {
     fail("The level file \"" + file_.string() + "\" is wrong: \"" + wrong.key + "\" of \"" + name + "\" " + wrong.what +
          ".");
   }
-  return *entry.read;
+  return *entry.parsed;
 }
 
 const LevelEntry& levelEntry(int level, int tier) {

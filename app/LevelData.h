@@ -45,7 +45,7 @@ class LevelData {
  private:
   struct Entry {
     std::string_view text;  // its part of the file, beginning with its name
-    std::optional<LevelEntry> read;
+    std::optional<LevelEntry> parsed;
   };
 
   std::string_view mapFile();

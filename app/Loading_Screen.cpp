@@ -6,9 +6,9 @@
 
 namespace {
 
-constexpr float BarFills = 3;
+constexpr float BarTime = 3;
 constexpr float ScreenTime = 3.1f;
-constexpr float Wide = 1.25f;
+constexpr float Zoom = 1.25f;
 
 constexpr const char* Tips[] = {
     "Upgrade your kitchen often and win levels easily.",
@@ -29,11 +29,11 @@ Loading_Screen::Loading_Screen() : kitchen_(doors().kitchens[worldOf(game().Sele
   add<Sprite>("Company_Logo.png", Vec2{881, 718})->keepsShape = true;
   Layer* content = add<Layer>();
   content->position.y += 100;
-  content->scale = {Wide, Wide};
+  content->scale = {Zoom, Zoom};
   content->keepsShape = true;
-  content->add<Sprite>(worldPicture(world), Vec2{516, 401})->scale = {Wide, Wide};
+  content->add<Sprite>(worldPicture(world), Vec2{516, 401})->scale = {Zoom, Zoom};
   if (kitchen_) {
-    content->add<LoadingBar>(Vec2{507, 190}, BarFills);
+    content->add<LoadingBar>(Vec2{507, 190}, BarTime);
     after(0, &Loading_Screen::readAhead);
   }
   content->add<Label>(Tips[randomInt(0, std::size(Tips) - 1)], Vec2{514, 136},

@@ -101,7 +101,7 @@ void MainScreen::CallClose() {
 
 void MainScreen::OpenLink() {
   CallClose();
-  ObjClass::MoreGameLink(storePage());
+  ObjClass::MoreGameLink(appStorePage());
 }
 
 /// Pauses everything but the spinning shines.

@@ -4,7 +4,7 @@
 
 namespace {
 
-constexpr float LockedAtStart = 1;
+constexpr float InitialLockTime = 1;
 constexpr float BackKeyAfter = 2;
 
 int pendingUnlocks = 0;  // number of screens that will unlock input later
@@ -14,7 +14,7 @@ int pendingUnlocks = 0;  // number of screens that will unlock input later
 Screen::Screen() {
   receivesTouches = true;
   after(BackKeyAfter, &Screen::KeyBackOn);
-  lockFor(LockedAtStart);
+  lockFor(InitialLockTime);
 }
 
 Screen::~Screen() {

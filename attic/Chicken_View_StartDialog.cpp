@@ -16,8 +16,8 @@ const DialogLook Words{
 
 }  // namespace
 
-Chicken_View_StartDialog::Chicken_View_StartDialog(DialogHost& below, LevelTier start)
-    : LevelStartDialog(below, start, Words) {
+Chicken_View_StartDialog::Chicken_View_StartDialog(DialogHost& host, LevelTier start)
+    : LevelStartDialog(host, start, Words) {
   audio().playEffect("PopupOpenSound.wav");
   const int withCap = capTier(start.level);
   Sprite& star = *stars()[withCap - 1];

@@ -6,7 +6,7 @@
 /// instead of a star, and opens the kitchen without a loading screen. Boosters can't be switched off again.
 class Chicken_View_StartDialog : public LevelStartDialog {
  public:
-  Chicken_View_StartDialog(DialogHost& below, LevelTier start);
+  Chicken_View_StartDialog(DialogHost& host, LevelTier start);
 
  private:
   void keepBoosters();

@@ -49,7 +49,7 @@ LevelScreen_Chicken_View::LevelScreen_Chicken_View() {
   settings().setBool("SEcondTimeLSIndication", false);
   settings().flush();
 
-  view_ = add<ScrollView>(Size{Stage::Width, Stage::Height}, Size{3072, Stage::Height}, ScrollView::Along::X);
+  view_ = add<ScrollView>(Size{Stage::Width, Stage::Height}, Size{3072, Stage::Height}, ScrollView::Axis::X);
   backdrop_ = view_->inner->add<Sprite>("MLS_BG2.png");
   backdrop_->anchor = {0, 0};
   addShop();

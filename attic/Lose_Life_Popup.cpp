@@ -13,11 +13,11 @@ constexpr float FadeTime = 0.5f;
 }  // namespace
 
 Lose_Life_Popup::Lose_Life_Popup() : Popup({.size = 1.3f}) {
-  pops(content().add<Sprite>("Lose_Life_Popup.png", Vec2{517, 435}), {.in = 0.05f, .out = 0.25f});
-  auto* ok = pops(content().add<Button>("Lose_Life_OKButton.png", Vec2{517, 307}), {.in = 0.15f, .out = 0.15f});
+  popIn(content().add<Sprite>("Lose_Life_Popup.png", Vec2{517, 435}), {.in = 0.05f, .out = 0.25f});
+  auto* ok = popIn(content().add<Button>("Lose_Life_OKButton.png", Vec2{517, 307}), {.in = 0.15f, .out = 0.15f});
   ok->action = [ok] { bounce(ok, ReplaceLevel); };
-  pops(content().add<Button>("Setting_Close.png", Vec2{732, 592}, [this] { CloseMethod(); }),
-       {.in = 0.25f, .out = 0.05f});
+  popIn(content().add<Button>("Setting_Close.png", Vec2{732, 592}, [this] { CloseMethod(); }),
+        {.in = 0.25f, .out = 0.05f});
 }
 
 void Lose_Life_Popup::ReplaceLevel() {

@@ -13,19 +13,19 @@
 
 namespace {
 
-constexpr float Metre = 50;  // in design units
+constexpr float UnitsPerMeter = 50;  // in design units
 constexpr Vec2 FarAway{1e8f, 1e8f};
 constexpr float ShooterRadius = 5;
 constexpr float ContactsFrom = 2;  // seconds after the start
 constexpr float FloorY = 100;
-constexpr float Flat = 0.76f;  // vertical scale of the whole scene
+constexpr float VerticalScale = 0.76f;  // vertical scale of the whole scene
 
-b2Vec2 inMetres(Vec2 place) { return {place.x / Metre, place.y / Metre}; }
+b2Vec2 toMeters(Vec2 place) { return {place.x / UnitsPerMeter, place.y / UnitsPerMeter}; }
 
 /// A white background that fills the stage in spite of the vertical scale.
 class Paper : public Node {
  public:
-  Paper() : Node({Stage::Width, Stage::Height / Flat}) { position = Stage::Middle; }
+  Paper() : Node({Stage::Width, Stage::Height / VerticalScale}) { position = Stage::Middle; }
 
  protected:
   void draw(Canvas& canvas) override { canvas.fill({0, 0, size.width, size.height}); }
@@ -53,7 +53,7 @@ class Outlines : public Node {
     constexpr int Dots = 48;
     const auto dot = [&](b2Vec2 place) {
       const b2Vec2 at = body.GetWorldPoint(place);
-      canvas.fill({at.x * Metre - 1, at.y * Metre - 1, 3, 3});
+      canvas.fill({at.x * UnitsPerMeter - 1, at.y * UnitsPerMeter - 1, 3, 3});
     };
     if (const auto* circle = dynamic_cast<const b2CircleShape*>(&shape)) {
       for (int i = 0; i < Dots; ++i) {
@@ -74,8 +74,8 @@ class Outlines : public Node {
 
 }  // namespace
 
-PhysicsTestDemo::PhysicsTestDemo() : world_(inMetres({0, -250})) {
-  scale.y = Flat;
+PhysicsTestDemo::PhysicsTestDemo() : world_(toMeters({0, -250})) {
+  scale.y = VerticalScale;
   add<Paper>()->z = -1;
   addGround();
   settings().setBool("isBubblePearls", true);
@@ -83,10 +83,10 @@ PhysicsTestDemo::PhysicsTestDemo() : world_(inMetres({0, -250})) {
   for (int number = 0; number < Bubbles; ++number) addBubble(number);
 
   b2BodyDef def;
-  def.position = inMetres(FarAway);
+  def.position = toMeters(FarAway);
   shooter_ = world_.CreateBody(&def);
   b2CircleShape circle;
-  circle.m_radius = ShooterRadius / Metre;
+  circle.m_radius = ShooterRadius / UnitsPerMeter;
   shooter_->CreateFixture(&circle, 0);
   add<Outlines>(world_);
   every(0, &PhysicsTestDemo::fall);
@@ -110,9 +110,9 @@ void PhysicsTestDemo::addGround() {
     line->scale = part.scale;
     const Rect box = line->box();
     b2BodyDef def;
-    def.position = inMetres(box.middle());
+    def.position = toMeters(box.middle());
     b2PolygonShape shape;
-    shape.SetAsBox(box.width / 2 / Metre, box.height / 2 / Metre);
+    shape.SetAsBox(box.width / 2 / UnitsPerMeter, box.height / 2 / UnitsPerMeter);
     world_.CreateBody(&def)->CreateFixture(&shape, 0);
   }
 }
@@ -128,11 +128,11 @@ void PhysicsTestDemo::addBubble(int number) {
   b2BodyDef def;
   def.type = b2_dynamicBody;
   def.fixedRotation = true;
-  def.position = inMetres(place);
+  def.position = toMeters(place);
   b2Body* body = world_.CreateBody(&def);
   static const PropertyList shapes(engine().assets / "bubble2.plist");
   b2CircleShape shape;
-  shape.m_radius = static_cast<float>(shapes.root().map(name).real("radius", 0)) / Metre;
+  shape.m_radius = static_cast<float>(shapes.root().map(name).real("radius", 0)) / UnitsPerMeter;
   body->CreateFixture(&shape, 1);
   bubbles_[number] = {bubble, body};
 }
@@ -142,10 +142,10 @@ void PhysicsTestDemo::fall() {
   constexpr int Positions = 3;
   world_.Step(stage().frameTime(), Velocity, Positions);
   for (auto& [bubble, body] : bubbles_) {
-    bubble->position = Vec2{body->GetPosition().x, body->GetPosition().y} * Metre;
+    bubble->position = Vec2{body->GetPosition().x, body->GetPosition().y} * UnitsPerMeter;
     if (body->IsEnabled() && !bubble->visible) {  // it burst during the step, when the world can't be changed
       body->SetEnabled(false);
-      shooter_->SetTransform(inMetres(FarAway), 0);
+      shooter_->SetTransform(toMeters(FarAway), 0);
     }
   }
 }
@@ -155,7 +155,7 @@ int PhysicsTestDemo::left() const {
 }
 
 void PhysicsTestDemo::onTouchesEnded(Vec2 point) {
-  shooter_->SetTransform(inMetres(toStage().inverse()(point)), 0);
+  shooter_->SetTransform(toMeters(toStage().inverse()(point)), 0);
   for (auto& [bubble, body] : bubbles_) body->SetAwake(true);
 }
 

@@ -14,5 +14,5 @@ Rate_us_Popup::Rate_us_Popup() : Popup({.veil = 220}) {
 void Rate_us_Popup::CallNow() {
   settings().setBool("RateusClick", true);
   settings().flush();
-  ObjClass::MoreGameLink(storePage());
+  ObjClass::MoreGameLink(appStorePage());
 }

@@ -19,7 +19,7 @@ namespace {
 /// Returns the processor time used by this process, in seconds. Other programs on the machine hardly affect it.
 double spent() { return static_cast<double>(std::clock()) / CLOCKS_PER_SEC; }
 
-constexpr int Things = 200;
+constexpr int DishCount = 200;
 constexpr const char* Dish = "CV_Customer_Item_2.png";
 constexpr const char* Timer = "MS_Progress.png";
 
@@ -40,7 +40,7 @@ class BareQuads {
  public:
   explicit BareQuads(SDL_Renderer* renderer) : renderer_(renderer) {
     auto* font = static_cast<TTF_Font*>(engine().fonts.get("Jellee-Roman.otf", 32));
-    for (int i = 0; i < Things; ++i) {
+    for (int i = 0; i < DishCount; ++i) {
       SDL_Surface* text = TTF_RenderUTF8_Blended(font, ("Dish " + std::to_string(i)).c_str(), {255, 255, 255, 255});
       SDL_Texture* label = SDL_CreateTextureFromSurface(renderer, text);
       const float x = i * 5.0f;
@@ -85,7 +85,7 @@ void frame(benchmark::State& state) {
   Engine engine(
       {.assets = ASSETS_DIR, .store = folder / "progress.db", .platform = &platform, .canvas = &window.canvas()});
   auto scene = std::make_unique<Layer>();
-  for (int i = 0; i < Things; ++i) scene->add<Thing>(i);
+  for (int i = 0; i < DishCount; ++i) scene->add<Thing>(i);
   engine.stage.replace(std::move(scene));
   SDL_Renderer* renderer = SDL_GetRenderer(SDL_GetWindowFromID(1));
   const BareQuads bare(renderer);

@@ -10,9 +10,9 @@ namespace {
 
 /// A tween made of two functions: `start` reads the initial state of the node and returns the function that updates it.
 template <class Start>
-class Course : public Tween {
+class FunctionTween : public Tween {
  public:
-  Course(float duration, Start start) : Tween(duration), start_(std::move(start)) {}
+  FunctionTween(float duration, Start start) : Tween(duration), start_(std::move(start)) {}
   void begin(Node& node) override {
     Tween::begin(node);
     set_.emplace(start_(node));
@@ -27,20 +27,20 @@ class Course : public Tween {
 };
 
 template <class Start>
-TweenPtr course(float duration, Start start) {
-  return std::make_unique<Course<Start>>(duration, std::move(start));
+TweenPtr makeTween(float duration, Start start) {
+  return std::make_unique<FunctionTween<Start>>(duration, std::move(start));
 }
 
 /// Animates a member of the node from its current value to `to`.
 template <class T>
 TweenPtr changeTo(float duration, T Node::*member, T to) {
-  return course(duration, [=](Node& node) {
+  return makeTween(duration, [=](Node& node) {
     return [=, from = node.*member](Node& node, float progress) { node.*member = from + (to - from) * progress; };
   });
 }
 
 TweenPtr jump(float duration, Vec2 goal, bool relative, float height, int jumps) {
-  return course(duration, [=](Node& node) {
+  return makeTween(duration, [=](Node& node) {
     const Vec2 from = node.position;
     const Vec2 by = relative ? goal : goal - from;
     return [=](Node& node, float progress) {
@@ -166,7 +166,7 @@ TweenPtr scaleTo(float duration, float to) { return scaleTo(duration, Vec2{to, t
 TweenPtr rotateTo(float duration, float degrees) { return changeTo(duration, &Node::rotation, degrees); }
 
 TweenPtr rotateBy(float duration, float degrees) {
-  return course(duration, [degrees](Node& node) {
+  return makeTween(duration, [degrees](Node& node) {
     return [degrees, from = std::fmod(node.rotation, 360.0f)](Node& node, float progress) {
       node.rotation = from + degrees * progress;
     };
@@ -174,7 +174,7 @@ TweenPtr rotateBy(float duration, float degrees) {
 }
 
 TweenPtr progressFromTo(float duration, float from, float to) {
-  return course(duration, [=](Node&) {
+  return makeTween(duration, [=](Node&) {
     return [=](Node& node, float progress) {
       dynamic_cast<Progress&>(node).setPercent(from + (to - from) * progress);
     };
@@ -185,7 +185,7 @@ TweenPtr frames(std::vector<std::string> pictures, float each) {
   std::vector<PicturePtr> loaded;
   for (const std::string& name : pictures) loaded.push_back(picture(name));
   const float duration = each * static_cast<float>(loaded.size());  // read before `loaded` is moved
-  return course(duration, [loaded = std::move(loaded)](Node&) {
+  return makeTween(duration, [loaded = std::move(loaded)](Node&) {
     return [&loaded](Node& node, float progress) {
       const size_t frame = std::min(loaded.size() - 1, static_cast<size_t>(progress * loaded.size()));
       dynamic_cast<Sprite&>(node).setPicture(loaded[frame]);

@@ -22,6 +22,6 @@ void Button::onRelease(Vec2 point) {
 }
 
 void Button::draw(Canvas& canvas) {
-  if (pressed_ && action) canvas.place(canvas.transform(), Dimmed, canvas.opacity());
+  if (pressed_ && action) canvas.setState(canvas.transform(), Dimmed, canvas.opacity());
   Sprite::draw(canvas);
 }

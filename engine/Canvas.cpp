@@ -59,7 +59,7 @@ Transform Canvas::beginFrame() {
 
 void Canvas::endFrame() { SDL_RenderPresent(renderer_); }
 
-void Canvas::place(const Transform& transform, Color color, float opacity) {
+void Canvas::setState(const Transform& transform, Color color, float opacity) {
   transform_ = transform;
   color_ = color;
   opacity_ = opacity;
@@ -89,10 +89,10 @@ void Canvas::image(SDL_Texture* texture, const Rect& box, const Rect& part, bool
   if (transform_.turned()) {
     const float left = mirrored ? part.x + part.width : part.x;
     const float right = mirrored ? part.x : part.x + part.width;
-    const SDL_Vertex lowLeft = corner({box.x, box.y}, {left, part.y + part.height});
-    const SDL_Vertex lowRight = corner({box.x + box.width, box.y}, {right, part.y + part.height});
-    const SDL_Vertex highRight = corner({box.x + box.width, box.y + box.height}, {right, part.y});
-    const SDL_Vertex highLeft = corner({box.x, box.y + box.height}, {left, part.y});
+    const SDL_Vertex lowLeft = vertex({box.x, box.y}, {left, part.y + part.height});
+    const SDL_Vertex lowRight = vertex({box.x + box.width, box.y}, {right, part.y + part.height});
+    const SDL_Vertex highRight = vertex({box.x + box.width, box.y + box.height}, {right, part.y});
+    const SDL_Vertex highLeft = vertex({box.x, box.y + box.height}, {left, part.y});
     SDL_Vertex corners[] = {lowLeft, lowRight, highRight, lowLeft, highRight, highLeft};
     triangles(texture, corners);
     return;
@@ -127,7 +127,7 @@ void Canvas::fill(const Rect& box) {
   SDL_RenderFillRectF(renderer_, &target);
 }
 
-SDL_Vertex Canvas::corner(Vec2 place, Vec2 onTexture) const {
+SDL_Vertex Canvas::vertex(Vec2 place, Vec2 onTexture) const {
   const Vec2 pixel = transform_(place);
   return {{pixel.x, pixel.y}, {color_.r, color_.g, color_.b, byteOf(opacity_)}, {onTexture.x, onTexture.y}};
 }

@@ -24,7 +24,7 @@ class Canvas {
   void endFrame();
 
   /// Sets the transform, tint and opacity for everything drawn next.
-  void place(const Transform& transform, Color color, float opacity);
+  void setState(const Transform& transform, Color color, float opacity);
   const Transform& transform() const { return transform_; }
   float opacity() const { return opacity_; }
 
@@ -35,7 +35,7 @@ class Canvas {
   /// Draws triangles with vertices from corner(). If `glowing`, they are blended additively.
   void triangles(SDL_Texture* texture, std::span<SDL_Vertex> corners, bool glowing = false);
   /// Returns a vertex for triangles(): `place` in pixels, with the current tint and opacity.
-  SDL_Vertex corner(Vec2 place, Vec2 onTexture) const;
+  SDL_Vertex vertex(Vec2 place, Vec2 onTexture) const;
 
   /// Confines drawing to a box until popClip.
   void pushClip(const Transform& transform, Size size);

@@ -44,14 +44,14 @@ struct Color {
 struct Transform {
   float a = 1, b = 0;  // where the x axis goes
   float c = 0, d = 1;  // where the y axis goes
-  Vec2 move;
+  Vec2 translation;
 
-  Vec2 operator()(Vec2 p) const { return {a * p.x + c * p.y + move.x, b * p.x + d * p.y + move.y}; }
+  Vec2 operator()(Vec2 p) const { return {a * p.x + c * p.y + translation.x, b * p.x + d * p.y + translation.y}; }
 
   /// Applies `inner` first, then this transform.
   Transform operator*(const Transform& inner) const {
     return {a * inner.a + c * inner.b, b * inner.a + d * inner.b,
-            a * inner.c + c * inner.d, b * inner.c + d * inner.d, (*this)(inner.move)};
+            a * inner.c + c * inner.d, b * inner.c + d * inner.d, (*this)(inner.translation)};
   }
 
   /// Returns the inverse. If a scale is 0, there is none, and the result maps every point to far off the stage.
@@ -59,7 +59,7 @@ struct Transform {
     const float area = a * d - b * c;
     if (std::abs(area) < 1e-9f) return {0, 0, 0, 0, {-1e9f, -1e9f}};
     Transform back{d / area, -b / area, -c / area, a / area, {}};
-    back.move = back(move) * -1.0f;
+    back.translation = back(translation) * -1.0f;
     return back;
   }
 

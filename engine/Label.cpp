@@ -11,9 +11,9 @@ namespace {
 
 constexpr float SmallestLetters = 6;
 
-int alignment(float across) {
-  if (across < 0.5f) return TTF_WRAPPED_ALIGN_LEFT;
-  return across > 0.5f ? TTF_WRAPPED_ALIGN_RIGHT : TTF_WRAPPED_ALIGN_CENTER;
+int alignment(float alignX) {
+  if (alignX < 0.5f) return TTF_WRAPPED_ALIGN_LEFT;
+  return alignX > 0.5f ? TTF_WRAPPED_ALIGN_RIGHT : TTF_WRAPPED_ALIGN_CENTER;
 }
 
 TTF_Font* fontOf(const TextStyle& style) {
@@ -23,7 +23,7 @@ TTF_Font* fontOf(const TextStyle& style) {
   return font;
 }
 
-SDL_Surface* write(TTF_Font* font, const std::string& text, Color color, int width) {
+SDL_Surface* renderText(TTF_Font* font, const std::string& text, Color color, int width) {
   SDL_Surface* surface = TTF_RenderUTF8_Blended_Wrapped(font, text.c_str(), {color.r, color.g, color.b, 255}, width);
   if (!surface) fail("The text \"" + text + "\" can't be drawn: " + TTF_GetError() + ".");
   return surface;
@@ -76,17 +76,17 @@ void Label::paint(Canvas& canvas) {
   const int outline = static_cast<int>(style_.outlineWidth * PixelsPerUnit + 0.5f);
   const int outlinedWrap = static_cast<int>(style_.box.width * PixelsPerUnit);
   const int wrap = std::max(0, outlinedWrap - 2 * outline);  // so that the text and its outline wrap identically
-  SDL_Surface* surface = write(font, text_, style_.color, wrap);
+  SDL_Surface* surface = renderText(font, text_, style_.color, wrap);
   for (TextStyle smaller = style_; style_.shrinksToFit && surface->h > style_.box.height * PixelsPerUnit;) {
     if ((smaller.size *= 0.9f) < SmallestLetters) break;
     SDL_FreeSurface(surface);
     font = fontOf(smaller);
-    surface = write(font, text_, style_.color, wrap);
+    surface = renderText(font, text_, style_.color, wrap);
   }
   if (outline > 0) {
     // Render the text again, thickened by the outline, and put the plain text on top.
     TTF_SetFontOutline(font, outline);
-    SDL_Surface* fat = write(font, text_, style_.outline, outlinedWrap);
+    SDL_Surface* fat = renderText(font, text_, style_.outline, outlinedWrap);
     TTF_SetFontOutline(font, 0);
     SDL_Rect inside{outline, outline, surface->w, surface->h};
     SDL_BlitSurface(surface, nullptr, fat, &inside);

@@ -102,7 +102,7 @@ Transform Node::toParent() const {
     place.a *= stage().narrowing;
     place.c *= stage().narrowing;
   }
-  place.move = position - place({anchor.x * size.width, anchor.y * size.height});
+  place.translation = position - place({anchor.x * size.width, anchor.y * size.height});
   return place;
 }
 
@@ -156,7 +156,7 @@ void Node::render(Canvas& canvas, const Transform& parent, bool last) {
   size_t next = 0;
   for (; next < children_.size() && children_[next]->z < 0; ++next) children_[next]->render(canvas, place);
   if (opacity > 0) {
-    canvas.place(place, color, opacity / 255);
+    canvas.setState(place, color, opacity / 255);
     draw(canvas);
   }
   for (; next < children_.size(); ++next) children_[next]->render(canvas, place);

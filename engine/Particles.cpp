@@ -21,7 +21,7 @@ void readColor(const std::string& text, float (&color)[4], const std::string& fi
   const char* end = text.data() + text.size();
   const auto [stop, error] = std::from_chars(text.data() + !text.empty(), end, value, 16);
   if (text.size() != 9 || text[0] != '#' || error != std::errc() || stop != end) {
-    fail("The particle file \"" + file + "\" has no colour \"" + text + "\"; colours look like \"#FF8800FF\".");
+    fail("The particle file \"" + file + "\" has no color \"" + text + "\"; colors look like \"#FF8800FF\".");
   }
   for (int i = 0; i < 4; ++i) color[i] = ((value >> (24 - 8 * i)) & 255) / 255.0f;
 }
@@ -72,11 +72,11 @@ void Particles::restart() {
   emitting_ = true;
 }
 
-Particles::Particle Particles::start() const {
+Particles::Particle Particles::spawn() const {
   const float angle = spread(recipe_.angle, recipe_.angleSpread) * Degree;
   const float speed = spread(recipe_.speed, recipe_.speedSpread);
   return {.place = {spread(0, recipe_.area.width / 2), spread(0, recipe_.area.height / 2)},
-          .speed = {std::cos(angle) * speed, std::sin(angle) * speed},
+          .velocity = {std::cos(angle) * speed, std::sin(angle) * speed},
           .age = 0,
           .life = std::max(0.05f, spread(recipe_.life, recipe_.lifeSpread)),
           .size = spread(recipe_.startSize, recipe_.startSizeSpread),
@@ -91,15 +91,15 @@ void Particles::fly() {
   if (recipe_.duration >= 0 && time_ > recipe_.duration) emitting_ = false;
   for (Particle& particle : flying_) {
     particle.age += dt;
-    particle.speed += recipe_.gravity * dt;
-    particle.place += particle.speed * dt;
+    particle.velocity += recipe_.gravity * dt;
+    particle.place += particle.velocity * dt;
     particle.turn += particle.spin * dt;
   }
   std::erase_if(flying_, [](const Particle& particle) { return particle.age >= particle.life; });
   for (due_ += emitting_ ? recipe_.rate * dt : 0; due_ >= 1; --due_) {
-    if (flying_.size() < static_cast<size_t>(recipe_.maxCount)) flying_.push_back(start());
+    if (flying_.size() < static_cast<size_t>(recipe_.maxCount)) flying_.push_back(spawn());
   }
-  if (!emitting_ && !stays_ && flying_.empty()) remove();
+  if (!emitting_ && !persistent_ && flying_.empty()) remove();
 }
 
 void Particles::draw(Canvas& canvas) {
@@ -121,7 +121,7 @@ void Particles::draw(Canvas& canvas) {
       *channels[i] = static_cast<Uint8>(channel * full[i]);
     }
     const auto corner = [&](Vec2 way, Vec2 onTexture) {
-      SDL_Vertex vertex = canvas.corner(particle.place + way, onTexture);
+      SDL_Vertex vertex = canvas.vertex(particle.place + way, onTexture);
       vertex.color = color;
       return vertex;
     };

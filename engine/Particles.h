@@ -38,7 +38,7 @@ class Particles : public Node {
   void stop() { emitting_ = false; }
   void restart();
   /// Keeps the node on the stage after the last particle, so that it can be restarted.
-  void keep() { stays_ = true; }
+  void keep() { persistent_ = true; }
   void setPicture(const std::string& name) { recipe_.picture = ::picture(name); }
   size_t count() const { return flying_.size(); }
 
@@ -47,13 +47,13 @@ class Particles : public Node {
 
  private:
   struct Particle {
-    Vec2 place, speed;
+    Vec2 place, velocity;
     float age, life, size, turn, spin;
     Color color;
   };
 
   void fly();
-  Particle start() const;
+  Particle spawn() const;
 
   ParticleRecipe recipe_;
   std::vector<Particle> flying_;
@@ -61,5 +61,5 @@ class Particles : public Node {
   float time_ = 0;
   float due_ = 0;  // fraction of a particle carried over to the next frame
   bool emitting_ = true;
-  bool stays_ = false;
+  bool persistent_ = false;
 };

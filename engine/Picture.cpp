@@ -87,17 +87,17 @@ PicturePtr Pictures::get(const std::string& name) {
   if (!canvas_) return known = std::make_shared<Picture>(sizeOf(place));
   const auto begun = readingAhead.extract(place);
   known = std::make_shared<Picture>(sizeOf(place), begun ? begun.mapped() : PictureFile::read(place), *canvas_);
-  coming_.push_back(known);
+  loading_.push_back(known);
   return known;
 }
 
 void Pictures::makeTextures() {
   const Uint32 start = SDL_GetTicks();
-  for (const PicturePtr& picture : coming_) {
+  for (const PicturePtr& picture : loading_) {
     while (SDL_GetTicks() - start < TimeInFrame && picture->makeNextPiece()) {
     }
   }
-  std::erase_if(coming_, [](const PicturePtr& picture) { return picture->finished(); });
+  std::erase_if(loading_, [](const PicturePtr& picture) { return picture->finished(); });
 }
 
 void Pictures::tidy() {

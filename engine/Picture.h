@@ -62,7 +62,7 @@ class Pictures {
   /// Makes textures for pictures that have been read, as many as a frame has time for. Called in every frame.
   void makeTextures();
   /// Whether all requested pictures have been loaded.
-  bool ready() const { return coming_.empty(); }
+  bool ready() const { return loading_.empty(); }
   /// Drops pictures that nothing uses if textures take up too much memory. Called when one scene has replaced another.
   void tidy();
 
@@ -70,7 +70,7 @@ class Pictures {
   std::filesystem::path folder_;
   const Canvas* canvas_;
   std::unordered_map<std::string, PicturePtr> known_;
-  std::vector<PicturePtr> coming_;
+  std::vector<PicturePtr> loading_;
 };
 
 /// Starts reading pictures on other threads before they are needed. It works without an engine, so that the first

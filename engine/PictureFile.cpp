@@ -84,20 +84,21 @@ void PictureFile::finish() {
 void PictureFile::decode() {
   pixels_.reset(IMG_Load(file_.c_str()));
   if (!pixels_) {
-    done_ = true;  // so that Picture::takeIn() reports the error instead of waiting
+    done_ = true;  // so that Picture::makeNextPiece() reports the error instead of waiting
     fail("The picture " + file_.string() + " is damaged.");
   }
   // A format that the graphics card takes without conversion.
   const Uint32 format = pixels_->format->Amask ? SDL_PIXELFORMAT_ABGR8888 : SDL_PIXELFORMAT_BGR888;
   if (pixels_->format->format != format) pixels_.reset(SDL_ConvertSurfaceFormat(pixels_.get(), format, 0));
-  left_ = visiblePart(*pixels_);
+  remaining_ = visiblePart(*pixels_);
   done_ = true;
 }
 
 SDL_Rect PictureFile::nextPart() {
   constexpr int BytesAtOnce = 4 << 20;
-  const SDL_Rect part{left_.x, left_.y, left_.w, std::min(left_.h, BytesAtOnce / (left_.w * 4) + 1)};
-  left_.y += part.h;
-  left_.h -= part.h;
+  const int height = std::min(remaining_.h, BytesAtOnce / (remaining_.w * 4) + 1);
+  const SDL_Rect part{remaining_.x, remaining_.y, remaining_.w, height};
+  remaining_.y += part.h;
+  remaining_.h -= part.h;
   return part;
 }

@@ -23,7 +23,7 @@ class PictureFile {
   SDL_Surface& pixels() const { return *pixels_; }
   /// Returns the next rows of the picture, as many as a frame has time for. Transparent margins are left out.
   SDL_Rect nextPart();
-  bool empty() const { return left_.h == 0; }
+  bool empty() const { return remaining_.h == 0; }
 
  private:
   void decode();
@@ -32,5 +32,5 @@ class PictureFile {
   std::once_flag once_;
   std::atomic<bool> done_ = false;
   std::unique_ptr<SDL_Surface, void (*)(SDL_Surface*)> pixels_{nullptr, SDL_FreeSurface};
-  SDL_Rect left_{};  // what nextPart() hasn't returned yet
+  SDL_Rect remaining_{};  // what nextPart() hasn't returned yet
 };

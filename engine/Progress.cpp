@@ -31,7 +31,7 @@ void Progress::drawRing(Canvas& canvas) const {
     const float reach = 0.5f / std::max(std::abs(way.x), std::abs(way.y));
     return Vec2{0.5f, 0.5f} + way * reach;
   };
-  const auto corner = [&](Vec2 p) { return canvas.corner({p.x * size.width, p.y * size.height}, {p.x, 1 - p.y}); };
+  const auto corner = [&](Vec2 p) { return canvas.vertex({p.x * size.width, p.y * size.height}, {p.x, 1 - p.y}); };
   std::array<SDL_Vertex, 15> fan;
   size_t count = 0;
   float from = 0;

@@ -26,7 +26,7 @@ class ScrollView::Bar : public Node {
 
  protected:
   void draw(Canvas& canvas) override {
-    const bool flat = view_.along_ == Along::X;
+    const bool flat = view_.axis_ == Axis::X;
     const float window = flat ? size.width : size.height;
     const float length = window * window / (window + view_.range());
     const float start = (window - length) * view_.percent() / 100;
@@ -38,7 +38,7 @@ class ScrollView::Bar : public Node {
   const ScrollView& view_;
 };
 
-ScrollView::ScrollView(Size size, Size innerSize, Along along) : Node(size), along_(along) {
+ScrollView::ScrollView(Size size, Size innerSize, Axis along) : Node(size), axis_(along) {
   anchor = {0, 0};
   inner = add<Node>(innerSize);
   inner->anchor = {0, 0};
@@ -47,28 +47,28 @@ ScrollView::ScrollView(Size size, Size innerSize, Along along) : Node(size), alo
 }
 
 float ScrollView::range() const {
-  const float room = along_ == Along::X ? inner->size.width - size.width : inner->size.height - size.height;
+  const float room = axis_ == Axis::X ? inner->size.width - size.width : inner->size.height - size.height;
   return std::max(0.0f, room);
 }
 
-float& ScrollView::place() { return along_ == Along::X ? inner->position.x : inner->position.y; }
+float& ScrollView::place() { return axis_ == Axis::X ? inner->position.x : inner->position.y; }
 
 /// The position of `inner` runs from -range() to 0. A vertical view shows its top at -range().
 float ScrollView::percent() const {
   if (range() <= 0) return 0;
-  const float along = along_ == Along::X ? -inner->position.x : inner->position.y + range();
+  const float along = axis_ == Axis::X ? -inner->position.x : inner->position.y + range();
   return std::clamp(along / range() * 100, 0.0f, 100.0f);
 }
 
 void ScrollView::jumpTo(float percent) {
   const float way = range() * std::clamp(percent, 0.0f, 100.0f) / 100;
-  place() = along_ == Along::X ? -way : way - range();
+  place() = axis_ == Axis::X ? -way : way - range();
   speed_ = 0;
 }
 
 void ScrollView::scrollTo(const Node& thing, float from) {
   const Vec2 place = inner->toStage().inverse()(thing.toStage()(thing.size.middle()));
-  const float along = along_ == Along::X ? place.x : inner->size.height - place.y;
+  const float along = axis_ == Axis::X ? place.x : inner->size.height - place.y;
   if (range() > 0) jumpTo((along - from) / range() * 100);
 }
 
@@ -91,7 +91,7 @@ bool ScrollView::onPress(Vec2 point) {
 
 void ScrollView::onDrag(Vec2 point) {
   const Vec2 own = toStage().inverse()(point);
-  const float way = along_ == Along::X ? own.x - finger_.x : own.y - finger_.y;
+  const float way = axis_ == Axis::X ? own.x - finger_.x : own.y - finger_.y;
   finger_ = own;
   dragged_ += way;
   const float wanted = place() + way;

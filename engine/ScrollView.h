@@ -6,9 +6,9 @@
 /// on one scrolls the view.
 class ScrollView : public Node {
  public:
-  enum class Along { X, Y };
+  enum class Axis { X, Y };
 
-  ScrollView(Size size, Size innerSize, Along along);
+  ScrollView(Size size, Size innerSize, Axis along);
 
   Node* inner;
   bool touchable = true;
@@ -38,7 +38,7 @@ class ScrollView : public Node {
   float clamped(float place) const;
   void glide();
 
-  Along along_;
+  Axis axis_;
   bool held_ = false;
   Vec2 finger_;
   float dragged_ = 0;  // units since the last frame

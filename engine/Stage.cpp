@@ -8,7 +8,7 @@
 namespace {
 
 constexpr float LongestStep = 0.1f;
-constexpr float DragStarts = 12;  // distance in units after which a scroll view takes over a touch
+constexpr float DragThreshold = 12;  // distance in units after which a scroll view takes over a touch
 
 bool receives(const Layer& layer) { return layer.receivesTouches && !layer.paused() && !layer.removed(); }
 
@@ -75,7 +75,7 @@ void Stage::draw(Canvas& canvas) {
   }
   if (leaving_) {
     const float dark = 1 - std::abs(faded_ / fade_ * 2 - 1);
-    canvas.place(whole, {0, 0, 0}, dark);
+    canvas.setState(whole, {0, 0, 0}, dark);
     canvas.fill({0, 0, Width, Height});
   }
   if (cover_) cover_->render(canvas, whole);
@@ -124,7 +124,7 @@ void Stage::drag(Vec2 point) {
   if (!inputOn && !cover_) return;
   if (!held_) return;
   const Vec2 way = point - heldAt_;
-  if (!held_->takesDrags() && std::hypot(way.x, way.y) > DragStarts) {
+  if (!held_->takesDrags() && std::hypot(way.x, way.y) > DragThreshold) {
     for (Node* above = held_->parent(); above; above = above->parent()) {
       if (!above->takesDrags() || !above->onPress(heldAt_)) continue;
       Node* const before = held_;

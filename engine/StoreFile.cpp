@@ -11,12 +11,12 @@ StoreFile::~StoreFile() {
 }
 
 void StoreFile::close() {
-  sqlite3_finalize(std::exchange(replace_, nullptr));
+  sqlite3_finalize(std::exchange(replaceStatement_, nullptr));
   sqlite3_close(std::exchange(file_, nullptr));
 }
 
 void StoreFile::failToStore(const std::string& why) const {
-  fail("Your progress can't be stored in \"" + place_.string() + "\": " + why + ".");
+  fail("Your progress can't be stored in \"" + path_.string() + "\": " + why + ".");
 }
 
 std::filesystem::path StoreFile::open(Numbers& numbers, bool isExpendable) {
@@ -29,7 +29,7 @@ std::filesystem::path StoreFile::open(Numbers& numbers, bool isExpendable) {
 
 /// Returns false if the file has to be replaced.
 bool StoreFile::read(Numbers& numbers, bool isExpendable) {
-  if (sqlite3_open(place_.c_str(), &file_) != SQLITE_OK) {
+  if (sqlite3_open(path_.c_str(), &file_) != SQLITE_OK) {
     if (isExpendable) return false;
     failToStore(sqlite3_errmsg(file_));
   }
@@ -56,7 +56,7 @@ bool StoreFile::read(Numbers& numbers, bool isExpendable) {
       sqlite3_db_readonly(file_, "main") == 0 &&  // a changed byte can make it read-only
       sqlite3_exec(file_, Prepare, nullptr, nullptr, nullptr) == SQLITE_OK &&
       sqlite3_exec(file_, "SELECT key, value FROM settings", take, &numbers, nullptr) == SQLITE_OK &&
-      sqlite3_prepare_v2(file_, "REPLACE INTO settings (key, value) VALUES (?, ?)", -1, &replace_, nullptr) ==
+      sqlite3_prepare_v2(file_, "REPLACE INTO settings (key, value) VALUES (?, ?)", -1, &replaceStatement_, nullptr) ==
           SQLITE_OK) {
     return true;
   }
@@ -64,7 +64,7 @@ bool StoreFile::read(Numbers& numbers, bool isExpendable) {
   if (error == SQLITE_BUSY) throw InUse();
   if (error == SQLITE_FULL) failToStore("the disk is full");
   if (!isExpendable && error != SQLITE_OK && error != SQLITE_CORRUPT && error != SQLITE_NOTADB) {
-    fail("Your progress in \"" + place_.string() + "\" can't be read: " + sqlite3_errmsg(file_) + ".");
+    fail("Your progress in \"" + path_.string() + "\" can't be read: " + sqlite3_errmsg(file_) + ".");
   }
   return false;
 }
@@ -75,13 +75,13 @@ std::filesystem::path StoreFile::putAside() {
   close();
   std::filesystem::path aside;
   for (int number = 1; aside.empty() || std::filesystem::exists(aside); ++number) {
-    aside = place_.string() + ".damaged" + (number > 1 ? std::to_string(number) : "");
+    aside = path_.string() + ".damaged" + (number > 1 ? std::to_string(number) : "");
   }
   std::error_code problem;
-  std::filesystem::rename(place_, aside, problem);
+  std::filesystem::rename(path_, aside, problem);
   if (problem) failToStore(problem.message());
   std::error_code none;  // there is often no log
-  std::filesystem::rename(place_.string() + "-wal", aside.string() + "-wal", none);
+  std::filesystem::rename(path_.string() + "-wal", aside.string() + "-wal", none);
   return aside;
 }
 
@@ -103,13 +103,14 @@ void StoreFile::rewrite(const Numbers& numbers) {
 }
 
 bool StoreFile::writeWaiting() {
-  if (!replace_ || sqlite3_exec(file_, "BEGIN IMMEDIATE", nullptr, nullptr, nullptr) != SQLITE_OK) return false;
+  if (!replaceStatement_) return false;
+  if (sqlite3_exec(file_, "BEGIN IMMEDIATE", nullptr, nullptr, nullptr) != SQLITE_OK) return false;
   if (replacesAll_ && sqlite3_exec(file_, "DELETE FROM settings", nullptr, nullptr, nullptr) != SQLITE_OK) return false;
   for (const auto& [key, number] : waiting_) {
-    sqlite3_bind_text(replace_, 1, key.data(), static_cast<int>(key.size()), SQLITE_STATIC);
-    sqlite3_bind_int(replace_, 2, number);
-    sqlite3_step(replace_);
-    if (sqlite3_reset(replace_) != SQLITE_OK) return false;
+    sqlite3_bind_text(replaceStatement_, 1, key.data(), static_cast<int>(key.size()), SQLITE_STATIC);
+    sqlite3_bind_int(replaceStatement_, 2, number);
+    sqlite3_step(replaceStatement_);
+    if (sqlite3_reset(replaceStatement_) != SQLITE_OK) return false;
   }
   return sqlite3_exec(file_, "COMMIT", nullptr, nullptr, nullptr) == SQLITE_OK;
 }

@@ -25,7 +25,7 @@ using Numbers = std::unordered_map<std::string, int, KeyHash, std::equal_to<>>;
 /// the game is killed. Numbers that can't be written are kept, and written together with the next batch.
 class StoreFile {
  public:
-  explicit StoreFile(std::filesystem::path place) : place_(std::move(place)) {}
+  explicit StoreFile(std::filesystem::path place) : path_(std::move(place)) {}
   ~StoreFile();
   StoreFile(const StoreFile&) = delete;
   StoreFile& operator=(const StoreFile&) = delete;
@@ -47,9 +47,9 @@ class StoreFile {
   void close();
   [[noreturn]] void failToStore(const std::string& why) const;
 
-  std::filesystem::path place_;
+  std::filesystem::path path_;
   sqlite3* file_ = nullptr;
-  sqlite3_stmt* replace_ = nullptr;
+  sqlite3_stmt* replaceStatement_ = nullptr;
   Numbers waiting_;
   bool replacesAll_ = false;  // the waiting numbers replace everything in the file
 };

@@ -8,7 +8,7 @@
 #include "host/Log.h"
 
 DesktopPlatform::DesktopPlatform(const std::string& activityClassName) {
-  offerHostActivity(activityClassName, bridge_);
+  registerHostActivity(activityClassName, bridge_);
 }
 
 LocalTime DesktopPlatform::localTime() {

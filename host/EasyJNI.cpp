@@ -2,13 +2,13 @@
 
 #include "host/Log.h"
 
-void EasyJNI::offer(const std::string& className, const std::string& methodName, AnyMethod method) {
-  offers_.push_back({className, methodName, std::move(method)});
+void EasyJNI::registerMethod(const std::string& className, const std::string& methodName, AnyMethod method) {
+  methods_.push_back({className, methodName, std::move(method)});
 }
 
 template <class Method>
 const Method* EasyJNI::find(const std::string& className, const std::string& methodName, const char* signature) const {
-  for (const Offer& offer : offers_) {
+  for (const RegisteredMethod& offer : methods_) {
     const Method* method = std::get_if<Method>(&offer.method);
     if (method && offer.className == className && offer.methodName == methodName) return method;
   }

@@ -16,14 +16,14 @@ class EasyJNI : public StaticCalls {
   using StringMethod = std::function<std::string()>;
   using AnyMethod = std::variant<VoidMethod, BooleanMethod, StringMethod>;
 
-  void offer(const std::string& className, const std::string& methodName, AnyMethod method);
+  void registerMethod(const std::string& className, const std::string& methodName, AnyMethod method);
 
   bool callStaticBooleanMethod(const std::string& className, const std::string& methodName) override;
   std::string callStaticStringMethod(const std::string& className, const std::string& methodName) override;
   void callStaticVoidMethod(const std::string& className, const std::string& methodName) override;
 
  private:
-  struct Offer {
+  struct RegisteredMethod {
     std::string className;
     std::string methodName;
     AnyMethod method;
@@ -32,5 +32,5 @@ class EasyJNI : public StaticCalls {
   template <class Method>
   const Method* find(const std::string& className, const std::string& methodName, const char* signature) const;
 
-  std::vector<Offer> offers_;
+  std::vector<RegisteredMethod> methods_;
 };

@@ -45,9 +45,9 @@ void CallReview() { logLine("Do you like Twenty Tables? Tell your friends about 
 
 }  // namespace
 
-void offerHostActivity(const std::string& className, EasyJNI& bridge) {
-  bridge.offer(className, "isConnected", EasyJNI::BooleanMethod(isConnected));
-  bridge.offer(className, "isAvailble", EasyJNI::BooleanMethod(isAvailble));
-  bridge.offer(className, "isMessage", EasyJNI::StringMethod(isMessage));
-  bridge.offer(className, "CallReview", EasyJNI::VoidMethod(CallReview));
+void registerHostActivity(const std::string& className, EasyJNI& bridge) {
+  bridge.registerMethod(className, "isConnected", EasyJNI::BooleanMethod(isConnected));
+  bridge.registerMethod(className, "isAvailble", EasyJNI::BooleanMethod(isAvailble));
+  bridge.registerMethod(className, "isMessage", EasyJNI::StringMethod(isMessage));
+  bridge.registerMethod(className, "CallReview", EasyJNI::VoidMethod(CallReview));
 }

@@ -9,4 +9,4 @@ class EasyJNI;
 /// - "isAvailble" and "isMessage": whether there is an update, and what is new in it. There is one only if the
 ///   environment variable TWENTY_TABLES_UPDATE contains the news;
 /// - "CallReview": asks for a review. There is no app store to send it to, so this only writes to the terminal.
-void offerHostActivity(const std::string& className, EasyJNI& bridge);
+void registerHostActivity(const std::string& className, EasyJNI& bridge);

@@ -10,7 +10,7 @@
 
 namespace {
 
-constexpr timeval Patience{.tv_sec = 10, .tv_usec = 0};
+constexpr timeval Timeout{.tv_sec = 10, .tv_usec = 0};
 
 int connectTo(const std::string& host, const std::string& port) {
   addrinfo wish{};
@@ -20,8 +20,8 @@ int connectTo(const std::string& host, const std::string& port) {
   int server = -1;
   for (const addrinfo* each = found; each && server < 0; each = each->ai_next) {
     server = socket(each->ai_family, each->ai_socktype, each->ai_protocol);
-    setsockopt(server, SOL_SOCKET, SO_SNDTIMEO, &Patience, sizeof Patience);
-    setsockopt(server, SOL_SOCKET, SO_RCVTIMEO, &Patience, sizeof Patience);
+    setsockopt(server, SOL_SOCKET, SO_SNDTIMEO, &Timeout, sizeof Timeout);
+    setsockopt(server, SOL_SOCKET, SO_RCVTIMEO, &Timeout, sizeof Timeout);
     if (server >= 0 && connect(server, each->ai_addr, each->ai_addrlen) != 0) {
       close(server);
       server = -1;

@@ -115,7 +115,7 @@ void Window::handleWindowEvent(int event, Stage& stage) {
     case SDL_WINDOWEVENT_RESTORED:
     case SDL_WINDOWEVENT_SHOWN: hidden_ = false; break;
     case SDL_WINDOWEVENT_SIZE_CHANGED:
-      if (onReshape) onReshape(ratio());
+      if (onResize) onResize(ratio());
       break;
     case SDL_WINDOWEVENT_FOCUS_GAINED: unfocused_ = false; break;
     case SDL_WINDOWEVENT_FOCUS_LOST:

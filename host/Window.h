@@ -30,7 +30,7 @@ class Window {
   void setIcon(const std::filesystem::path& file);
 
   /// Called with the new ratio whenever the size of the window changes.
-  std::function<void(float)> onReshape;
+  std::function<void(float)> onResize;
 
   void draw(Stage& stage);
 

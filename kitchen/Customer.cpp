@@ -21,7 +21,7 @@ constexpr float Angry = 20;
 struct Face {
   const char* picture;
   std::vector<int> frames;
-  bool forever = true;
+  bool loops = true;
   int from = 0;  // index of the frame that it loops back to
 };
 
@@ -68,9 +68,9 @@ Customer::Customer(int number, int character, const Order& order, const KitchenT
   for (int i = 0; i < 3; ++i) {
     const int dish = order.items[std::min(i, order.size - 1)];
     items_[i] = bubble_->add<Sprite>(numbered(table.orderPicture, dish));
-    ticks_[i] = bubble_->add<Sprite>("SF_Popup_Right_Icon.png");
-    items_[i]->anchor = ticks_[i]->anchor = {0.5f, 0};
-    ticks_[i]->visible = false;
+    checkMarks_[i] = bubble_->add<Sprite>("SF_Popup_Right_Icon.png");
+    items_[i]->anchor = checkMarks_[i]->anchor = {0.5f, 0};
+    checkMarks_[i]->visible = false;
   }
 }
 
@@ -105,7 +105,7 @@ int Customer::find(int dish) const {
 
 void Customer::take(int place) {
   open_[place] = false;
-  ticks_[place]->run(sequence(delay(0.55f), show(), delay(0.5f), hide()));
+  checkMarks_[place]->run(sequence(delay(0.55f), show(), delay(0.5f), hide()));
   items_[place]->run(sequence(delay(0.5f), hide()));
 }
 
@@ -114,7 +114,7 @@ void Customer::closeRanks() {
   int rank = 0;
   for (int i = 0; i < 3; ++i) {
     if (!open_[i]) continue;
-    items_[i]->position = ticks_[i]->position = {ItemX, ItemY[count - 1][rank++]};
+    items_[i]->position = checkMarks_[i]->position = {ItemX, ItemY[count - 1][rank++]};
   }
 }
 
@@ -169,7 +169,7 @@ void Customer::feel(Mood mood) {
   const std::vector<std::string> pictures = picturesOf(face, character_);
   setPicture(pictures.front());  // now, because a customer who is leaving stops the animation before it begins
   ActionPtr once = frames(pictures, MoodFrame);
-  if (!face.forever) {
+  if (!face.loops) {
     run(std::move(once));
   } else {
     run(sequence(std::move(once), forever(frames({pictures.begin() + face.from, pictures.end()}, MoodFrame))));

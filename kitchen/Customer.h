@@ -40,7 +40,7 @@ class Customer : public Sprite {
   /// Returns true if the customer has come in and still has open items.
   bool waits() const { return ordering_ && openItems() > 0; }
   /// Returns the dish that is still open at `place` in the order, or 0.
-  int wanted(int place) const { return open_[place] ? order_.items[place] : 0; }
+  int openDish(int place) const { return open_[place] ? order_.items[place] : 0; }
   /// Returns the first place in the order where `dish` is still open, or -1.
   int find(int dish) const;
   /// Returns true if the customer wants `dish`, even if its bubble hasn't opened yet.
@@ -76,5 +76,5 @@ class Customer : public Sprite {
   Progress* patience_;
   Sprite* thumb_;
   std::array<Sprite*, 3> items_;
-  std::array<Sprite*, 3> ticks_;
+  std::array<Sprite*, 3> checkMarks_;
 };

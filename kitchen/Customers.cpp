@@ -62,7 +62,7 @@ void Customers::CustomerComeInStore() {
     customer.position = SeatPlaces[reserved - 1];
     customer.order(0.5f, true);
     if (kitchen_.guide().awaitsBooster()) customer.despair();
-    if (customer.number == 1 && kitchen_.guide().welcomes()) {  // this lesson has a second customer
+    if (customer.number == 1 && kitchen_.guide().inFirstLesson()) {  // this lesson has a second customer
       customer.bringsNext = false;
       after(SecondComesAfter, &Customers::CustomerComeInStore);
     }

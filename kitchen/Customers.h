@@ -40,7 +40,7 @@ class Customers : public Node {
   /// Called at the end of a lesson. Customers stop waiting forever, because the level could stall otherwise.
   void lessonEnds();
 
-  int notYetGone() const { return count() - gone_; }
+  int remaining() const { return count() - gone_; }
   Customer& get(int number) { return *customers_[number - 1]; }
 
  private:

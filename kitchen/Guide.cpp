@@ -41,8 +41,8 @@ void Guide::begin() {
   if (lesson->welcome.empty()) {
     goTo(0);
   } else {
-    openCard(lesson->welcome, welcomes() ? CardY : CardLoweredY);
-    showMore();
+    openCard(lesson->welcome, inFirstLesson() ? CardY : CardLoweredY);
+    showPrompt();
   }
 }
 
@@ -69,15 +69,15 @@ void Guide::closeCard() {
 }
 
 /// Darkens the kitchen behind the card, which then waits for a tap anywhere.
-void Guide::showMore() {
+void Guide::showPrompt() {
   dark_ = floor_.add<Sprite>("BlackBG_2.png", Stage::Middle);
   dark_->opacity = 180;
   dark_->scale = kitchen_.veilSize();
-  more_ = floor_.add<Label>("Tap to continue", Vec2{Stage::Middle.x, 110},
-                            TextStyle{.size = 35, .outline = {0, 112, 21}, .outlineWidth = 2});
-  more_->run(forever(sequence(scaleTo(0.5f, 0.9f), scaleTo(0.5f, 1))));
+  prompt_ = floor_.add<Label>("Tap to continue", Vec2{Stage::Middle.x, 110},
+                              TextStyle{.size = 35, .outline = {0, 112, 21}, .outlineWidth = 2});
+  prompt_->run(forever(sequence(scaleTo(0.5f, 0.9f), scaleTo(0.5f, 1))));
   dark_->z = 9;
-  more_->z = 10;
+  prompt_->z = 10;
 }
 
 const Node* Guide::target() const {
@@ -89,7 +89,7 @@ const Node* Guide::target() const {
 /// Shows a step of the lesson. Later cards open with a delay, so that the player can see what the last tap did.
 void Guide::goTo(size_t step) {
   step_ = step;
-  const std::string& says = lesson_->taps[step].says;
+  const std::string& says = lesson_->taps[step].text;
   if (says.empty()) {
     point();
   } else if (step == 0) {
@@ -97,7 +97,7 @@ void Guide::goTo(size_t step) {
     point();
   } else {
     veil_->visible = hand_->visible = false;
-    kitchen_.later(NextCardAfter, [this, &says] {
+    kitchen_.callAfter(NextCardAfter, [this, &says] {
       if (!running()) return;
       openCard(says, CardLoweredY);
       point();
@@ -117,15 +117,15 @@ void Guide::tap(Vec2 point) {
   if (waits()) {
     audio().playEffect("Common_Tap.wav");
     dark_->remove();
-    more_->remove();
-    more_ = nullptr;
+    prompt_->remove();
+    prompt_ = nullptr;
     closeCard();
     if (lesson_->taps.front().gift) {
       kitchen_.adopt(doors().BoosterIntroduction(*this, lesson_->taps.front().booster));
       return;
     }
     goTo(0);
-    if (welcomes()) kitchen_.letCustomersIn();
+    if (inFirstLesson()) kitchen_.letCustomersIn();
     return;
   }
   if (!target()) return;
@@ -150,11 +150,11 @@ void Guide::used(Booster booster) {
 }
 
 void Guide::finish(int done) {
-  const std::string& goOnWith = lesson_->lastHint;
+  const std::string& lastHint = lesson_->lastHint;
   closeCard();
   veil_->visible = hand_->visible = false;
-  if (!goOnWith.empty()) {
-    hinted_ = kitchen_.stations().find(goOnWith);
+  if (!lastHint.empty()) {
+    hinted_ = kitchen_.stations().find(lastHint);
     hand_->pointAt(kitchen_.onFloor(*hinted_), PointingHand::From::Above);
   }
   kitchen_.customers().lessonEnds();
@@ -172,5 +172,5 @@ void Guide::tapped(Vec2 point) {
 int Guide::seatOf(int customer) const {
   if (!running()) return 0;
   if (customer == 1) return 3;
-  return customer == 2 && welcomes() ? 2 : 0;
+  return customer == 2 && inFirstLesson() ? 2 : 0;
 }

@@ -4,13 +4,13 @@
 #include "app/Spotlight.h"
 #include "engine/Label.h"
 #include "kitchen/KitchenTable.h"
-#include "popups/IntroductionBelow.h"
+#include "popups/IntroductionHost.h"
 
 class Kitchen;
 
 /// Guides the player through a lesson. A spotlight and a pointing hand show the one tap that counts. The first lesson
 /// of a world and lessons on boosters begin with a welcome card.
-class Guide : public IntroductionBelow {
+class Guide : public IntroductionHost {
  public:
   Guide(Kitchen& kitchen, Node& floor);
 
@@ -18,11 +18,11 @@ class Guide : public IntroductionBelow {
   void begin();
   bool running() const { return lesson_ != nullptr; }
   /// Returns true during a world's first lesson. Its two customers appear at their seats, and boosters don't work yet.
-  bool welcomes() const { return running() && !lesson_->welcome.empty() && !awaitsBooster(); }
+  bool inFirstLesson() const { return running() && !lesson_->welcome.empty() && !awaitsBooster(); }
   /// Returns true during a lesson on a booster. Its customer has hardly any patience left.
   bool awaitsBooster() const { return running() && lesson_->taps.front().booster != Booster{}; }
   /// Returns true while a card waits for a tap anywhere.
-  bool waits() const { return more_ != nullptr; }
+  bool waits() const { return prompt_ != nullptr; }
   /// Handles a tap during a lesson.
   void tap(Vec2 point);
   /// Called when the player has used a booster. Ends a running lesson, and completes a pending one on this booster.
@@ -44,7 +44,7 @@ class Guide : public IntroductionBelow {
   bool fits(const Lesson& lesson) const;
   void openCard(const std::string& text, float y);
   void closeCard();
-  void showMore();
+  void showPrompt();
   void goTo(size_t step);
   void point();
   void finish(int done);
@@ -55,7 +55,7 @@ class Guide : public IntroductionBelow {
   PointingHand* hand_;
   Sprite* dark_ = nullptr;  // behind a card that waits
   Sprite* card_ = nullptr;
-  Label* more_ = nullptr;  // "Tap to continue"
+  Label* prompt_ = nullptr;  // "Tap to continue"
   const Lesson* lesson_ = nullptr;
   size_t step_ = 0;
   const Node* hinted_ = nullptr;  // what the hand still points at after the lesson

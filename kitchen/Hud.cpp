@@ -5,7 +5,7 @@
 #include "app/GameState.h"
 #include "app/GoalLook.h"
 #include "engine/Stage.h"
-#include "kitchen/Gestures.h"
+#include "kitchen/Feedback.h"
 
 namespace {
 

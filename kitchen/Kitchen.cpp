@@ -71,7 +71,9 @@ Vec2 Kitchen::veilSize() const {
   return {size, size};
 }
 
-void Kitchen::later(float seconds, std::function<void()> what) { run(sequence(delay(seconds), call(std::move(what)))); }
+void Kitchen::callAfter(float seconds, std::function<void()> what) {
+  run(sequence(delay(seconds), call(std::move(what))));
+}
 
 void Kitchen::OpenLevelStartPopup() {
   const Opening times = opening();
@@ -80,10 +82,10 @@ void Kitchen::OpenLevelStartPopup() {
   veil->scale = veilSize();
   auto* card = floor_->add<GoalCard>(level_, table_.goalOutline);
   veil->z = card->z = 10;
-  card->play(times.cardRests);
-  veil->run(sequence(delay(times.playStarts), removeSelf()));
-  later(GoalFliesAt, [this, card] { flyGoal(*card); });
-  later(times.playStarts, [this] { StartPlayArea(); });
+  card->play(times.cardTime);
+  veil->run(sequence(delay(times.playDelay), removeSelf()));
+  callAfter(GoalFliesAt, [this, card] { flyGoal(*card); });
+  callAfter(times.playDelay, [this] { StartPlayArea(); });
 }
 
 void Kitchen::flyGoal(const GoalCard& card) {
@@ -100,13 +102,13 @@ void Kitchen::StartPlayArea() {
   playing_ = true;
   if (game().SelectedSubLevel == 1) stations_->unlockFor(game().SelectedLevel);
   guide_.begin();
-  if (!guide_.welcomes()) letCustomersIn();
+  if (!guide_.inFirstLesson()) letCustomersIn();
 }
 
 void Kitchen::letCustomersIn() {
   customers_->CustomerComeInStore();
   after(MachinesStart, &Kitchen::startMachines);
-  if (level_.TimeAvailable) after(table_.clockStarts, &Kitchen::startClock);
+  if (level_.TimeAvailable) after(table_.clockDelay, &Kitchen::startClock);
 }
 
 void Kitchen::startClock() { every(1, &Kitchen::TimeScheduleMethod); }
@@ -118,7 +120,7 @@ void Kitchen::TimeScheduleMethod() {
 
 /// Stations are quick during lessons, but machines only during the first one.
 float Kitchen::stationTime(const Station& station) const {
-  if (station.automatic ? guide_.welcomes() : guide_.running()) return 1;
+  if (station.automatic ? guide_.inFirstLesson() : guide_.running()) return 1;
   if (game().InstantCookUse) return 0;
   return station.time.empty() ? station.seconds : static_cast<float>(settings().getInt(station.time));
 }
@@ -128,17 +130,17 @@ float Kitchen::burnTime() const { return guide_.running() || game().BurnproofUse
 /// Nothing burns once the last customer has left. Burnt food could still lose a level that is already won, and a player
 /// who buys extra customers shouldn't have to start with charred pans.
 void Kitchen::cook() {
-  if (customers_->notYetGone() <= 0) stations_->keepFresh();
+  if (customers_->remaining() <= 0) stations_->keepFresh();
   stations_->cook();
 }
 
 void Kitchen::showCustomers() {
-  if (!level_.TimeAvailable) hud_->showCount(customers_->notYetGone());
+  if (!level_.TimeAvailable) hud_->showCount(customers_->remaining());
 }
 
 void Kitchen::customerLeft() {
   showCustomers();
-  if (customers_->notYetGone() <= 0 && judged_ == Judged::No) after(table_.judgedAfter, &Kitchen::LevelComplete);
+  if (customers_->remaining() <= 0 && judged_ == Judged::No) after(table_.resultDelay, &Kitchen::LevelComplete);
 }
 
 /// Keeps the clock, the last customer and broken rules from ending the level a second time.
@@ -158,7 +160,7 @@ void Kitchen::LevelComplete() {
     PauseView();
     add<ExtraTime_Popup>(*this);
   } else {
-    after(table_.rescuedAfter, &Kitchen::OpenExtraCustomerPopup);
+    after(table_.rescueDelay, &Kitchen::OpenExtraCustomerPopup);
   }
 }
 
@@ -203,14 +205,14 @@ void Kitchen::ResumeView() {
   if (judged_ != Judged::RuleBroken) return;
   judged_ = Judged::No;
   restoreWaitingTimes();
-  if (!till_.goalReached()) bringSomebodyToServe();
+  if (!till_.goalReached()) ensureCustomers();
 }
 
 /// Makes sure that there are customers to serve, because the player has paid for a second chance or more time.
-void Kitchen::bringSomebodyToServe() {
+void Kitchen::ensureCustomers() {
   if (customers_->anybodyToServe()) return;
-  if (customers_->notYetGone() > 0) {  // customers who have been served leave first
-    after(LooksAgainAfter, &Kitchen::bringSomebodyToServe);
+  if (customers_->remaining() > 0) {  // customers who have been served leave first
+    after(LooksAgainAfter, &Kitchen::ensureCustomers);
   } else {
     AddCustomerMethod();
   }
@@ -239,7 +241,7 @@ void Kitchen::AfterAddTimePopup() {
   secondsLeft_ = ExtraTime;
   hud_->showCount(secondsLeft_);
   startClock();
-  bringSomebodyToServe();
+  ensureCustomers();
 }
 
 void Kitchen::breakRule(bool LevelEntry::*rule, Vec2 place, const char* text, float spotSize) {
@@ -271,7 +273,7 @@ void Kitchen::OpenSecondChancePopup() {
 void Kitchen::onTouchesEnded(Vec2 point) {
   if (!playing_) return;
   const Vec2 place = floor_->toStage().inverse()(point);
-  if (guide_.waits() || guide_.welcomes()) {
+  if (guide_.waits() || guide_.inFirstLesson()) {
     guide_.tap(place);
   } else if (const std::optional<Booster> booster = hud_->boosterAt(place)) {
     // Once the level is over, behind a curtain, a booster would be wasted.

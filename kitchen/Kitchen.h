@@ -8,12 +8,12 @@
 #include "kitchen/Service.h"
 #include "kitchen/Stations.h"
 #include "kitchen/Till.h"
-#include "popups/KitchenBelow.h"
+#include "popups/KitchenHost.h"
 
 /// The kitchen in which a level is played. Each world derives its own and provides the table. This class starts, pauses
 /// and ends the level, and passes taps on. `Customers` controls who comes and goes, `Stations` what cooks, `Service`
 /// who gets a dish, and `Till` what it pays.
-class Kitchen : public Screen, public KitchenBelow {
+class Kitchen : public Screen, public KitchenHost {
  public:
   explicit Kitchen(const KitchenTable& table);
 
@@ -31,7 +31,7 @@ class Kitchen : public Screen, public KitchenBelow {
   /// Returns the scale at which a veil on the floor covers the whole window.
   Vec2 veilSize() const;
   /// Calls `what` after `seconds` of play. Time spent in a pause doesn't count.
-  void later(float seconds, std::function<void()> what);
+  void callAfter(float seconds, std::function<void()> what);
 
   /// Lets the first customer in and starts the machines and the clock.
   void letCustomersIn();
@@ -67,8 +67,8 @@ class Kitchen : public Screen, public KitchenBelow {
   virtual void boosterUsed(Booster booster) { guide_.used(booster); }
   /// Timing of the goal card and the start of play, in seconds.
   struct Opening {
-    float cardRests = 1;
-    float playStarts = 3;
+    float cardTime = 1;
+    float playDelay = 3;
   };
   virtual Opening opening() const { return {}; }
   /// Makes the goal, and the rule if there is one, fly from the card to the top of the kitchen.
@@ -93,7 +93,7 @@ class Kitchen : public Screen, public KitchenBelow {
   void OpenLevelCompletePopup();
   void OpenExtraCustomerPopup();
   void restoreWaitingTimes();
-  void bringSomebodyToServe();
+  void ensureCustomers();
   void handOverResult() const;
   void breakRule(bool LevelEntry::*rule, Vec2 place, const char* text, float spotSize);
 

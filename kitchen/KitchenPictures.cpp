@@ -41,7 +41,7 @@ std::vector<std::string> picturesOf(const KitchenTable& table) {
     for (const std::string* picture : {&station.under, &station.over}) add(*picture, count);
     for (const Film* film : {&station.lid, &station.jug}) addFilm(*film, count);
     for (const Food& food : station.foods) {
-      for (const Film* film : {&food.picture, &food.working, &food.burnt, &food.leaves}) addFilm(*film, count);
+      for (const Film* film : {&food.picture, &food.working, &food.burnt, &food.emptyPlate}) addFilm(*film, count);
       add(food.flight, count);
     }
   }

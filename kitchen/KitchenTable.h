@@ -50,7 +50,7 @@ struct Food {
   Film working;                // until it is ready
   Film burnt;                  // if empty, it never burns; if it is an animation that ends, the place is then cleared
   std::string flight;          // the picture that flies to the customer, if it isn't `picture`
-  Film leaves;                 // the empty plate that it leaves behind, if it isn't the usual one
+  Film emptyPlate;             // the empty plate that it leaves behind, if it isn't the usual one
   Entrance entrance = Entrance::Lies;
 };
 
@@ -93,7 +93,7 @@ struct Station {
   std::string startSound = "vada put in fry.wav";
   std::string burnSound;
   std::string tapSound;   // when food that can be served is tapped
-  std::string handSound = "Common_Tap.wav";  // when ready food goes to the station that this one feeds
+  std::string handOnSound = "Common_Tap.wav";  // when ready food goes to the station that this one feeds
   bool pulses = false;    // whether a place pops when food is served from it or a part is added
   bool wobbles = false;   // whether a place wobbles when a tap on it serves nothing
   float lift = 0;         // how much higher a place is drawn when there is food on it
@@ -106,8 +106,8 @@ struct Station {
 struct Dish {
   int id;
   std::vector<std::string> coins;
-  std::vector<std::string> plain;         // more keys, which Double Coin doesn't double
-  std::vector<std::string> boosterCoins;  // if not empty, the only keys that count when a booster serves it
+  std::vector<std::string> undoubledCoins;  // more keys, which Double Coin doesn't double
+  std::vector<std::string> boosterCoins;    // if not empty, the only keys that count when a booster serves it
 };
 
 /// Decoration that doesn't react to taps.
@@ -128,7 +128,7 @@ struct Unlock {
 /// One tap that a lesson waits for, on a source, a station or the button of a booster.
 struct LessonStep {
   std::string thing;
-  std::string says;         // text on a card that opens 1 s after the previous tap and closes with the next one
+  std::string text;         // text on a card that opens 1 s after the previous tap and closes with the next one
   Booster booster{};        // set if the tap is on a booster's button
   bool gift = false;        // whether the shop opens first and gives the player some of these boosters
   std::string exitStation;  // serving from this station also ends the lesson,
@@ -166,9 +166,9 @@ struct KitchenTable {
   bool curtain = false;        // closes when a level is won; the kitchen runs on behind it
 
   // The rules of the house.
-  float clockStarts = 1;       // after the first customer
-  float judgedAfter = 1;       // once the last customer is on the way out
-  float rescuedAfter = 0;      // and how long after that extra customers are offered
+  float clockDelay = 1;   // after the first customer
+  float resultDelay = 1;  // once the last customer is on the way out
+  float rescueDelay = 0;  // and how long after that extra customers are offered
   float burnTime = 20;
   std::vector<float> exitDelays{1.2f, 1.0f};  // how long a served customer stays; each dish served uses the next value
   std::vector<int> comboCoins{10, 15, 20};    // from the third dish of a combo on; the last value repeats

@@ -3,16 +3,16 @@
 #include <algorithm>
 
 #include "engine/Audio.h"
-#include "kitchen/Gestures.h"
+#include "kitchen/Feedback.h"
 #include "kitchen/Stations.h"
 
 Machine::Machine(Stations& stations, Place& place, std::vector<Place*> feeds)
     : stations_(stations), place_(place), station_(place.station), food_(station_.foods[1]), feeds_(std::move(feeds)) {}
 
-Place* Machine::room() const {
+Place* Machine::findTarget() const {
   const bool sharesWork = station_.spots.size() > 1;
   const auto takes = [&](const Place* place) {
-    return place->visible && place->makes(food_.name) && (!sharesWork || place->number == place_.number);
+    return place->visible && place->foodWith(food_.name) && (!sharesWork || place->number == place_.number);
   };
   if (target_ && takes(target_)) return target_;
   const auto found = std::ranges::find_if(feeds_, takes);
@@ -27,7 +27,7 @@ void Machine::tick(float dt) {
 }
 
 void Machine::lookForRoom(float dt) {
-  if (Place* found = room(); found != target_) {
+  if (Place* found = findTarget(); found != target_) {
     target_ = found;
     wait_ = station_.startDelay;
     walkTo(found);
@@ -36,16 +36,16 @@ void Machine::lookForRoom(float dt) {
   if (!target_ || wait_ > 0) return;
   stations_.lay(place_, food_);
   if (!station_.startSound.empty()) audio().playEffect(station_.startSound);
-  if (!station_.pourPlaces.empty()) target_->rise(*target_->makes(food_.name), stations_.timeFor(station_, food_));
+  if (!station_.pourPlaces.empty()) target_->rise(*target_->foodWith(food_.name), stations_.timeFor(station_, food_));
 }
 
 void Machine::handOn(float dt) {
   wait_ -= dt;
   if (wait_ > 0) return;
   bool any = false;
-  for (Place* place = room(); place; place = station_.fillsAll ? room() : nullptr) {
-    stations_.lay(*place, *place->makes(food_.name));
-    pop(*place, place->normalScale());
+  for (Place* place = findTarget(); place; place = station_.fillsAll ? findTarget() : nullptr) {
+    stations_.lay(*place, *place->foodWith(food_.name));
+    pulse(*place, place->normalScale());
     any = true;
   }
   if (!any) return;
@@ -53,7 +53,7 @@ void Machine::handOn(float dt) {
   place_.clear();
   target_ = nullptr;
   walkTo(nullptr);
-  if (station_.pourPlaces.empty()) pop(place_, place_.normalScale());
+  if (station_.pourPlaces.empty()) pulse(place_, place_.normalScale());
 }
 
 void Machine::walkTo(const Place* cup) {

@@ -16,7 +16,7 @@ class Machine {
 
  private:
   /// Returns the first place that can take the food now, or null. The current target has priority.
-  Place* room() const;
+  Place* findTarget() const;
   void lookForRoom(float dt);
   void handOn(float dt);
   void walkTo(const Place* cup);

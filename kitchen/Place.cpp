@@ -48,7 +48,7 @@ Place::Place(const Station& station, int number)
   clear();
 }
 
-const Food* Place::makes(const std::string& part) const {
+const Food* Place::foodWith(const std::string& part) const {
   if (phase_ != Phase::Free && phase_ != Phase::Ready) return nullptr;
   for (const Food& food : station.foods) {
     for (const Making& making : food.made) {
@@ -63,7 +63,7 @@ void Place::put(const Food& food) {
   enter(Phase::Ready, 0);
 }
 
-void Place::work(const Food& food, float time, float burnTime) {
+void Place::startCooking(const Food& food, float time, float burnTime) {
   food_ = &food;
   burnTime_ = burnTime;
   enter(Phase::Working, time);
@@ -77,7 +77,7 @@ void Place::work(const Food& food, float time, float burnTime) {
 }
 
 void Place::clear() {
-  const Film& left = food_->leaves;
+  const Film& left = food_->emptyPlate;
   food_ = &station.foods.front();
   enter(Phase::Free, 0);
   if (!left.empty()) show(left);

@@ -22,11 +22,11 @@ class Place : public Node {
   float timeLeft() const { return left_; }
 
   /// Returns the food that results from adding `part` to this place now, or null if it can't be added.
-  const Food* makes(const std::string& part) const;
+  const Food* foodWith(const std::string& part) const;
   /// Puts down food that is ready immediately.
   void put(const Food& food);
   /// Puts down food that is ready after `time` seconds. It burns `burnTime` seconds later, or never if that is 0.
-  void work(const Food& food, float time, float burnTime);
+  void startCooking(const Food& food, float time, float burnTime);
   /// Shows food rising from the bottom while it is being poured in.
   void rise(const Food& food, float time);
   void clear();

@@ -10,7 +10,7 @@
 namespace {
 
 constexpr float Jump = 1;
-constexpr float Lasts = 3;
+constexpr float NoticeTime = 3;
 constexpr float TextBelow = 50;
 const TextStyle Warning{.size = 30, .outline = {140, 30, 20}, .outlineWidth = 2};
 
@@ -40,7 +40,7 @@ void RuleNotice::show(Kitchen& kitchen, Vec2 place, const char* text, float spot
   Label* label = kitchen.floor().add<Label>(text, place - Vec2{0, TextBelow}, Warning);
   label->z = 21;  // in front of the icon, which can overlap it near the bottom of the window
   keepInWindow(*label);
-  label->run(sequence(delay(Lasts), removeSelf()));
+  label->run(sequence(delay(NoticeTime), removeSelf()));
   icon_->run(sequence(jumpTo(Jump, place, 100), delay(Jump), jumpTo(Jump, kitchen.hud().rulePlace(), 100)));
-  veil->run(sequence(delay(Lasts), call([&kitchen] { kitchen.OpenSecondChancePopup(); }), removeSelf()));
+  veil->run(sequence(delay(NoticeTime), call([&kitchen] { kitchen.OpenSecondChancePopup(); }), removeSelf()));
 }

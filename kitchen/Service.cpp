@@ -18,13 +18,13 @@ constexpr Vec2 Hands{105, 93};  // where boosters fly to, relative to the middle
 
 /// Serves an item of the order, by hand or by booster.
 void Service::hand(Customer& customer, int item, Till::By by) {
-  const int dish = customer.wanted(item);
+  const int dish = customer.openDish(item);
   customer.feel(Customer::Mood::Happy);
   kitchen_.till().sell(dish, customer, by);
   customer.take(item);
   if (std::ranges::count(kitchen_.table().praisedDishes, dish)) {
     if (by == Till::By::Hand) {
-      kitchen_.later(ServedSoundAfter, [this] { kitchen_.ServedSound(); });
+      kitchen_.callAfter(ServedSoundAfter, [this] { kitchen_.ServedSound(); });
     } else {
       kitchen_.after(ServedSoundAfter, &Kitchen::ServedSound);  // once for all that are served at the same time
     }
@@ -33,7 +33,7 @@ void Service::hand(Customer& customer, int item, Till::By by) {
   if (kitchen_.table().countsDishes) countDailyTask(DailyTask::Dish);
   if (customer.openItems() == 0 && customer.patience() >= TipFrom) kitchen_.till().AddTips(customer);
   customer.calm(0);
-  kitchen_.later(1, [&customer] { customer.closeRanks(); });
+  kitchen_.callAfter(1, [&customer] { customer.closeRanks(); });
 }
 
 bool Service::ItemValidation(int dish, const Place& place) {
@@ -47,7 +47,7 @@ bool Service::ItemValidation(int dish, const Place& place) {
     countDailyTask(DailyTask::ServeCustomer);
     const std::vector<float>& delays = kitchen_.table().exitDelays;
     const float delay = delays[(served_ - 1) % delays.size()];
-    kitchen_.later(delay, [this, customer] { kitchen_.customers().CustomerGone(*customer); });
+    kitchen_.callAfter(delay, [this, customer] { kitchen_.customers().CustomerGone(*customer); });
   }
   settings().flush();
   return true;
@@ -68,13 +68,13 @@ void Service::MagicDishChecker(Customer& target, int dish) {
   Customer& customer = kitchen_.table().boostersServeTheirTarget ? target : *kitchen_.customers().customerFor(dish);
   hand(customer, customer.find(dish), Till::By::Booster);
   if (customer.openItems() > 0) return;
-  kitchen_.later(BoosterExit, [this, &customer] { kitchen_.customers().CustomerGone2(customer); });
+  kitchen_.callAfter(BoosterExit, [this, &customer] { kitchen_.customers().CustomerGone2(customer); });
 }
 
 /// Serves whatever the customer still wants.
 void Service::serveAll(Customer& customer) {
   for (int item = 0; item < 3; ++item) {
-    if (const int dish = customer.wanted(item)) MagicDishChecker(customer, dish);
+    if (const int dish = customer.openDish(item)) MagicDishChecker(customer, dish);
   }
 }
 

@@ -5,7 +5,7 @@
 
 #include "engine/Audio.h"
 #include "engine/Stage.h"
-#include "kitchen/Gestures.h"
+#include "kitchen/Feedback.h"
 #include "kitchen/Kitchen.h"
 
 namespace {
@@ -141,7 +141,7 @@ bool Stations::tap(Vec2 point, const std::string& thing) {
 }
 
 /// Plays the sound of food that was put on a place: its station's if it cooks there, or else `otherwise`.
-void Stations::playLaid(const Place& place, const std::string& otherwise) {
+void Stations::playFoodSound(const Place& place, const std::string& otherwise) {
   const bool cooks = place.phase() == Place::Phase::Working;
   const std::string sound = cooks ? kitchen_.frySound(place.station) : otherwise;
   if (!sound.empty()) audio().playEffect(sound);
@@ -150,12 +150,12 @@ void Stations::playLaid(const Place& place, const std::string& otherwise) {
 /// Puts a part from its source on the first place that can take it. Returns false if there is none.
 bool Stations::take(const SourceNode& source) {
   for (Place* place : places_) {
-    const Food* food = place->visible ? place->makes(source.source->part) : nullptr;
+    const Food* food = place->visible ? place->foodWith(source.source->part) : nullptr;
     if (!food) continue;
     lay(*place, *food);
-    playLaid(*place, source.source->sound);
-    if (place->station.pulses) pop(*place, place->normalScale());
-    pop(*source.node);
+    playFoodSound(*place, source.source->sound);
+    if (place->station.pulses) pulse(*place, place->normalScale());
+    pulse(*source.node);
     return true;
   }
   return false;
@@ -215,11 +215,11 @@ bool Stations::handOn(Place& place) {
   const std::string& part = place.food().name;
   bool any = false;
   for (Place* target : placesOf(place.station.feeds)) {
-    const Food* food = target->visible ? target->makes(part) : nullptr;
+    const Food* food = target->visible ? target->foodWith(part) : nullptr;
     if (!food) continue;
     lay(*target, *food);
-    if (!any) playLaid(*target, place.station.handSound);
-    pop(*target, target->normalScale());
+    if (!any) playFoodSound(*target, place.station.handOnSound);
+    pulse(*target, target->normalScale());
     any = true;
     if (!place.station.fillsAll) break;
   }
@@ -228,7 +228,7 @@ bool Stations::handOn(Place& place) {
     return false;
   }
   place.clear();
-  pop(place, place.normalScale());
+  pulse(place, place.normalScale());
   return true;
 }
 
@@ -241,7 +241,7 @@ bool Stations::serve(Place& place) {
     return false;
   }
   if (!station.tapSound.empty()) audio().playEffect(station.tapSound);
-  if (station.pulses) pop(place, place.normalScale());
+  if (station.pulses) pulse(place, place.normalScale());
   const bool taken = std::ranges::any_of(dishes, [&](int dish) { return kitchen_.ItemValidation(dish, place); });
   if (taken) {
     place.clear();
@@ -257,7 +257,7 @@ float Stations::timeFor(const Station& station, const Food& food) const {
 
 void Stations::lay(Place& place, const Food& food) {
   if (place.station.hasCookingTime() || food.working.length() > 0) {
-    place.work(food, timeFor(place.station, food), food.burnt.empty() ? 0 : kitchen_.burnTime());
+    place.startCooking(food, timeFor(place.station, food), food.burnt.empty() ? 0 : kitchen_.burnTime());
   } else {
     place.put(food);
   }

@@ -54,7 +54,7 @@ class Stations : public Node {
   std::vector<Place*> placesOf(const std::string& station) const;
   void popIn(const std::string& key);
 
-  void playLaid(const Place& place, const std::string& otherwise);
+  void playFoodSound(const Place& place, const std::string& otherwise);
   bool take(const SourceNode& source);
   bool use(Place& place);
   bool tappedTwice(const Place& place);

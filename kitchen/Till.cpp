@@ -25,7 +25,7 @@ int sumOf(const std::vector<std::string>& keys) {
 Till::Till(const KitchenTable& table, const LevelEntry& level, Hud& hud, Node& floor)
     : table_(table), level_(level), hud_(hud), floor_(floor) {}
 
-int Till::reached() const {
+int Till::progress() const {
   switch (level_.goal()) {
     case Goal::Thumbs: return thumbs_;
     case Goal::Dishes: return dishes_;
@@ -38,7 +38,7 @@ int Till::priceOf(int dish, By by) const {
   if (found == table_.dishes.end()) return 0;
   const bool special = by == By::Booster && !found->boosterCoins.empty();
   const int price = sumOf(special ? found->boosterCoins : found->coins);
-  return (game().DoubleMoneyUse ? price * 2 : price) + (special ? 0 : sumOf(found->plain));
+  return (game().DoubleMoneyUse ? price * 2 : price) + (special ? 0 : sumOf(found->undoubledCoins));
 }
 
 void Till::sell(int dish, const Customer& customer, By by) {
@@ -46,7 +46,7 @@ void Till::sell(int dish, const Customer& customer, By by) {
   ++dishes_;
   ++combo_;
   ComboMethod(customer);
-  hud_.showGoal(reached());
+  hud_.showGoal(progress());
 }
 
 void Till::ComboMethod(const Customer& customer) {
@@ -71,7 +71,7 @@ void Till::AddTips(const Customer& customer) {
   coins_ += 1 + customer.orderSize();
   ++thumbs_;
   countDailyTask(DailyTask::Tips);
-  hud_.showGoal(reached());
+  hud_.showGoal(progress());
 }
 
 void Till::showGain(const std::string& text, Vec2 from, float later) {

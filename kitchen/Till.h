@@ -19,8 +19,8 @@ class Till {
   int dishes() const { return dishes_; }
   int thumbs() const { return thumbs_; }
   /// Returns the coins, dishes or thumbs, whichever the level counts.
-  int reached() const;
-  bool goalReached() const { return reached() >= level_.TotalGetCoin; }
+  int progress() const;
+  bool goalReached() const { return progress() >= level_.TotalGetCoin; }
 
   /// Adds the price of a dish to the coins, and the dish to the current combo.
   void sell(int dish, const Customer& customer, By by = By::Hand);

@@ -15,7 +15,7 @@ UpgradePopup::UpgradePopup(const std::string& board, const std::string& button, 
   audio().playEffect("PopupOpenSound.wav");
   board_ = content().add<Sprite>(board, Vec2{MiddleX, 456});
   button_ = content().add<Button>(button, Vec2{MiddleX, buttonY}, [this] { onBuy ? onBuy() : close(); });
-  pops(&content(), {.grows = {1.17f, 1}, .shrinks = {1, 0.83f, 0}});
+  popIn(&content(), {.inScales = {1.17f, 1}, .outScales = {1, 0.83f, 0}});
 }
 
 void UpgradePopup::addName(const std::string& name, float size) {
@@ -37,7 +37,7 @@ void UpgradePopup::addCoinsAndDiamonds(const UpgradeItem& item) {
          {MiddleX, 360});
 }
 
-void UpgradePopup::close(std::function<void()> handBack) {
+void UpgradePopup::close(std::function<void()> onClosed) {
   lockFor(MoveTime);
-  leaveWithSound(MoveTime, std::move(handBack));
+  leaveWithSound(MoveTime, std::move(onClosed));
 }

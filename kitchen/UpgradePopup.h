@@ -9,8 +9,8 @@ class UpgradePopup : public Popup {
  public:
   std::function<void()> onBuy;  // what the button does; if empty, it just closes the popup
 
-  /// Closes the popup, and calls `handBack` once the board is gone.
-  void close(std::function<void()> handBack = {});
+  /// Closes the popup, and calls `onClosed` once the board is gone.
+  void close(std::function<void()> onClosed = {});
   /// Disables the close button and the back key, so that only the main button works.
   void disableClosing() { closeButton_->enabled = false; }
   const Button& button() const { return *button_; }

@@ -69,7 +69,7 @@ void UpgradeScreen::onTouchesEnded(Vec2 point) {
   const auto tapped = std::ranges::find_if(cards_, [&](const UpgradeCard* card) { return card->isAt(point); });
   if (tapped != cards_.end()) {
     UpgradeCard& card = **tapped;
-    if (!answers(card)) return;
+    if (!acceptsTaps(card)) return;
     add<TapShield>(Rect{point.x - Fingertip, point.y - Fingertip, 2 * Fingertip, 2 * Fingertip},
                    TapShield::AfterOpening);
     if (card.locked) {
@@ -77,7 +77,7 @@ void UpgradeScreen::onTouchesEnded(Vec2 point) {
     } else {
       OpenPopup(card);
     }
-  } else if (back_->covers(point) && answers(*back_)) {
+  } else if (back_->covers(point) && acceptsTaps(*back_)) {
     audio().playEffect("Common_Tap.wav");
     lock();
     bounce(back_, [this] { ReplaceBack(); });
@@ -109,7 +109,7 @@ void UpgradeScreen::OpenShopforDiamound(UpgradeCard& card) {
 
 void UpgradeScreen::PurchaseMethod(UpgradeCard& card, UpgradePopup& popup, int coins, int diamonds) {
   CallEffectcs(card);
-  card.item.raise();
+  card.item.upgrade();
   game().TotalCoin -= coins;
   game().TotalRuby -= diamonds;
   settings().flush();

@@ -24,7 +24,7 @@ class UpgradeScreen : public Screen {
   Sprite& backButton() { return *back_; }
 
   /// Returns true if a card or the back button currently reacts to taps.
-  virtual bool answers(const Sprite&) const { return true; }
+  virtual bool acceptsTaps(const Sprite&) const { return true; }
   virtual UpgradePopup* OpenPopup(UpgradeCard& card);
   /// Called when the player wants to buy what the popup shows.
   virtual void ContinueMethodAction(UpgradeCard& card, UpgradePopup& popup);

@@ -23,7 +23,7 @@ bool UpgradeItem::locked() const {
 /// Rounds down, in the player's favor.
 int UpgradeItem::diamonds() const { return std::max(0, price() - game().TotalCoin) / CoinsForDiamond; }
 
-void UpgradeItem::raise() const {
+void UpgradeItem::upgrade() const {
   const size_t next = step() + 1;
   settings().setInt(value.key, value.steps[next]);
   for (const UpgradeValue& other : also) settings().setInt(other.key, other.steps[next]);

@@ -45,7 +45,7 @@ struct UpgradeItem {
   /// Returns how many diamonds cover the coins that the player lacks.
   int diamonds() const;
   /// Writes the new numbers to the store. They reach the disk with the next flush.
-  void raise() const;
+  void upgrade() const;
 };
 
 /// Where an item stands on the shelf.

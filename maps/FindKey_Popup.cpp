@@ -11,7 +11,7 @@ FindKey_Popup::FindKey_Popup(int tile, std::function<void()> find) : Popup({.siz
   const int found = settings().getInt(SecondWorldSet.totalCaps);
   const std::string caps = std::to_string(found) + "/" + std::to_string(CapsInWorld * (tile - 1));
   const auto add = [this](auto* piece, float in, float out) {
-    pops(piece, {.in = in, .out = out, .shrinks = {1.2f, 1}});  // bounces on closing instead of shrinking away
+    popIn(piece, {.in = in, .out = out, .outScales = {1.2f, 1}});  // bounces on closing instead of shrinking away
   };
   add(content().add<Sprite>("FK_Popup_" + std::to_string(tile) + ".png", Vec2{510, 399}), 0.1f, 0.3f);
   add(content().add<Button>("FK_Find_Btn.png", Vec2{510, 256}, std::move(find)), 0.15f, 0.25f);

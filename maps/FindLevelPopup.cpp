@@ -23,11 +23,11 @@ FindLevelPopup::FindLevelPopup(LevelMap& map, const Text& text) : Popup({}) {
     close();
   };
   const TextStyle messageStyle{.size = 24, .color = {255, 119, 73}, .box = {330, 55}};
-  pops(content().add<Sprite>(text.board, Vec2{518, 444}), {.in = 0.1f, .out = 0.3f});
-  pops(content().add<Label>(text.title, Vec2{522, 640}, TextStyle{.size = 25}), {.in = 0.15f, .out = 0.25f});
-  pops(content().add<Label>(text.message, Vec2{520, 286}, messageStyle), {.in = 0.2f, .out = 0.2f});
-  pops(content().add<Button>(text.button, Vec2{527, 205}, find), {.in = 0.25f, .out = 0.15f});
-  pops(content().add<Button>("Setting_Close.png", Vec2{708, 626}, [this] { close(); }), {.in = 0.3f, .out = 0.1f});
+  popIn(content().add<Sprite>(text.board, Vec2{518, 444}), {.in = 0.1f, .out = 0.3f});
+  popIn(content().add<Label>(text.title, Vec2{522, 640}, TextStyle{.size = 25}), {.in = 0.15f, .out = 0.25f});
+  popIn(content().add<Label>(text.message, Vec2{520, 286}, messageStyle), {.in = 0.2f, .out = 0.2f});
+  popIn(content().add<Button>(text.button, Vec2{527, 205}, find), {.in = 0.25f, .out = 0.15f});
+  popIn(content().add<Button>("Setting_Close.png", Vec2{708, 626}, [this] { close(); }), {.in = 0.3f, .out = 0.1f});
 }
 
 void FindLevelPopup::close() { leaveWithSound(0.5f); }

@@ -10,9 +10,9 @@
 struct HeaderButton {
   const char* picture;
   Doors::Maker Doors::*opens;
-  bool plate = false;   // drawn on a plate of its own
-  bool later = false;   // hidden early in the game
-  bool silent = false;  // the popup it opens plays its own sound
+  bool plate = false;        // drawn on a plate of its own
+  bool hiddenEarly = false;  // hidden early in the game
+  bool silent = false;       // the popup it opens plays its own sound
 };
 
 namespace {
@@ -21,8 +21,8 @@ constexpr int ManyCoins = 99999;  // larger amounts are shown in smaller digits
 constexpr float LargerWhenWide = 1.2f;
 
 constexpr HeaderButton Buttons[] = {
-    {.picture = "MLS_CakeButton.png",     .opens = &Doors::CupCake_Shop,    .later = true},
-    {.picture = "MLS_Daly_Challengs.png", .opens = &Doors::DailyTask_Popup, .later = true},
+    {.picture = "MLS_CakeButton.png",     .opens = &Doors::CupCake_Shop,    .hiddenEarly = true},
+    {.picture = "MLS_Daly_Challengs.png", .opens = &Doors::DailyTask_Popup, .hiddenEarly = true},
     {.picture = "MLS_Setting.png",        .opens = &Doors::Setting_Popup,   .silent = true},
     {.picture = "MLS_StoreButton.png",    .opens = &Doors::MainShopScreen,  .plate = true},
     {.picture = "MLS_Video-button.png",   .opens = &Doors::SortOnGems_Popup, .plate = true},
@@ -72,7 +72,7 @@ Header::Header(Screen& screen, const HeaderLook& look, int openLevel) {
   coins_ = panel->add<Label>("", Vec2{105, 25}, countStyle(game().TotalCoin > ManyCoins ? 21 : 25));
   diamonds_ = panel->add<Label>("", Vec2{237, 25}, countStyle(22));
   for (size_t i = 0; i < look.buttons.size(); ++i) {
-    if (!Buttons[i].later || openLevel > EarlyUntilLevel) addButton(screen, Buttons[i], placeOf(look.buttons[i]));
+    if (!Buttons[i].hiddenEarly || openLevel > LastEarlyLevel) addButton(screen, Buttons[i], placeOf(look.buttons[i]));
   }
   tasksDone_ = add<Sprite>("CR_Text2.png", Vec2{66, game().wide() ? 548.0f : 578.0f});
   tasksDone_->anchor = {0, 0.3f};

@@ -8,7 +8,7 @@ struct HeaderButton;
 struct HeaderLook;
 
 /// Daily tasks and free cupcakes appear once the open level is above this one.
-constexpr int EarlyUntilLevel = 14;
+constexpr int LastEarlyLevel = 14;
 
 /// The header of every level map and world chooser: the player's coins and diamonds, and the buttons for the shop, free
 /// cupcakes, daily tasks, settings and videos that pay diamonds.

@@ -41,7 +41,7 @@ LevelMap::LevelMap(const WorldSet& set)
   addLevels();
 
   Header* header = add<Header>(*this, MapHeader, openLevel_);
-  const bool early = openLevel_ <= EarlyUntilLevel;
+  const bool early = openLevel_ <= LastEarlyLevel;
   if (!early && refreshDailyTasks()) header->markTasks();
   const bool lower = game().wide() && !early;
   Button* back = add<LoggedButton>("BackBtn.png", lower ? Vec2{40, 715} : Vec2{40, 725}, [this] {
@@ -60,7 +60,7 @@ void LevelMap::forgetLastLevel() {
   settings().flush();
 }
 
-std::optional<LevelTier> LevelMap::retry() const {
+std::optional<LevelTier> LevelMap::tierToRetry() const {
   const LevelTier left{game().tryAgainLvl, game().tryAgainLvl2};
   if (!button(left.level) || isWon(left.level, left.tier)) return std::nullopt;
   return left;
@@ -68,7 +68,7 @@ std::optional<LevelTier> LevelMap::retry() const {
 
 void LevelMap::addBackdrop() {
   const MapWorld& world = MapWorlds[world_];
-  view_ = add<ScrollView>(Size{Stage::Width, Stage::Height}, Size{world.width, Stage::Height}, ScrollView::Along::X);
+  view_ = add<ScrollView>(Size{Stage::Width, Stage::Height}, Size{world.width, Stage::Height}, ScrollView::Axis::X);
   backdrop_ = view_->inner->add<Sprite>(world.backdrop);
   backdrop_->anchor = {0, 0};
 }
@@ -120,7 +120,7 @@ void LevelMap::addRewardBox(Vec2 place) {
 void LevelMap::openFirstPopup(float untilDialog) {
   const bool backFromUpgrade = std::exchange(game().isBackUpgrade, false);
   // A player who lost the level or comes back from the upgrades has already had the lesson.
-  if (lessons_ && !backFromUpgrade && !retry() && lessons_->introduceBooster(nextTier())) return;
+  if (lessons_ && !backFromUpgrade && !tierToRetry() && lessons_->introduceBooster(nextTier())) return;
   const bool capsMissing = set_.holds(openLevel_) && nextTier().tier == 0;
   const bool mayOffer = openLevel_ >= FirstRewardFromLevel && !capsMissing;
   if (mayOffer && startRewardDay()) {
@@ -135,14 +135,14 @@ void LevelMap::openFirstPopup(float untilDialog) {
 void LevelMap::openNextDialog(float untilDialog) {
   const LevelTier next = nextTier();
   game().indicationShown = lessons_ && lessons_->sendsToUpgrades(next);
-  if (const std::optional<LevelTier> left = retry()) {
-    openSoon(*left);
+  if (const std::optional<LevelTier> left = tierToRetry()) {
+    scheduleDialog(*left);
   } else if (!showsOpenLevel() || (lessons_ && lessons_->explainCaps(next))) {
     return;
   } else if (next.tier == 0) {
     FindKeyMethod();
   } else {
-    openSoon(next, untilDialog);
+    scheduleDialog(next, untilDialog);
   }
 }
 
@@ -159,7 +159,7 @@ bool LevelMap::startRewardDay() {
   return true;
 }
 
-void LevelMap::openSoon(LevelTier start, float seconds) {
+void LevelMap::scheduleDialog(LevelTier start, float seconds) {
   run(sequence(delay(seconds), call([this, start] { LevelStartPopupOpen(start); })));
 }
 
@@ -191,7 +191,7 @@ void LevelMap::openRewardBox() {
 }
 
 void LevelMap::FindKeyMethod() {
-  if (const std::optional<LevelTier> found = huntCap(set_)) openSoon(*found);
+  if (const std::optional<LevelTier> found = huntCap(set_)) scheduleDialog(*found);
 }
 
 /// The other map opens the dialog for its newest level by itself, so only an earlier level has to be passed on.

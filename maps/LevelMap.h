@@ -6,18 +6,18 @@
 #include "engine/ScrollView.h"
 #include "maps/CapHunt.h"
 #include "maps/LevelStartDialog.h"
-#include "popups/MapBelow.h"
+#include "popups/MapHost.h"
 
 class LevelButton;
 
 /// Base class of the two level maps: a world's backdrop with its levels along a path, the shop that leads to the
 /// world's upgrades, and the reward box after the newest block of ten levels. Levels are started from here, and the
 /// player returns here from the kitchen. Shows the world given by `SelectedLevelScreenLevel`.
-class LevelMap : public Screen, public MapBelow, public DialogHost {
+class LevelMap : public Screen, public MapHost, public DialogHost {
  public:
   /// Opens the level-start dialog, unless one is already open.
   void LevelStartPopupOpen(LevelTier start);
-  void openSoon(LevelTier start, float seconds = Soon);
+  void scheduleDialog(LevelTier start, float seconds = DialogDelay);
   void dialogClosed() override { dialog_ = nullptr; }
   void OpenUpgradeScreen() override;
 
@@ -28,7 +28,7 @@ class LevelMap : public Screen, public MapBelow, public DialogHost {
 
   void AfterHotoffer() override { AfterRewardScreen(); }
   void AfterRewardScreen() override {
-    lockFor(Soon);  // until the dialog opens
+    lockFor(DialogDelay);  // until the dialog opens
     openNextDialog();
   }
   void onKeyReleased() override;
@@ -40,17 +40,17 @@ class LevelMap : public Screen, public MapBelow, public DialogHost {
   MapLessons* lessons() const override { return lessons_; }
 
  protected:
-  static constexpr float Soon = 0.3f;  // seconds until a dialog opens
+  static constexpr float DialogDelay = 0.3f;  // seconds until a dialog opens
 
   explicit LevelMap(const WorldSet& set);
 
   int shownWorld() const { return world_; }
-  int openLevel() const { return openLevel_; }
+  int highestOpenLevel() const { return openLevel_; }
   /// Returns whether this map contains the open level.
   bool showsOpenLevel() const { return worldOf(openLevel_) == world_; }
 
   /// Opens what a new map shows on its own: a lesson, a reward or an offer, and then the dialog for the next level.
-  void openFirstPopup(float untilDialog = Soon);
+  void openFirstPopup(float untilDialog = DialogDelay);
   /// Returns the reward box if the player has enough caps to open it, otherwise null.
   Button* fullBox() const { return boxFull_ ? rewardBox_ : nullptr; }
 
@@ -68,9 +68,9 @@ class LevelMap : public Screen, public MapBelow, public DialogHost {
   LevelTier nextTier() const { return {openLevel_, firstUnwonTier(openLevel_)}; }
   /// Returns the tier to offer again: the last one that was lost, left for the upgrades or picked by FindJobMethod.
   /// Nothing if it is on another map or already won. The next dialog clears it.
-  std::optional<LevelTier> retry() const;
+  std::optional<LevelTier> tierToRetry() const;
   /// Opens the dialog for the level to play next, unless a lesson comes first or that level is on another map.
-  void openNextDialog(float untilDialog = Soon);
+  void openNextDialog(float untilDialog = DialogDelay);
   void leaveTo(Doors::Maker scene, float fade = 0);
 
   const WorldSet& set_;

@@ -49,13 +49,13 @@ LevelScreen::LevelScreen()
                                    .tileScale = TileScale, .height = 650, .length = FirstX + step() * Tiles + FirstX}) {
   const bool unlocking = std::exchange(game().scrollChnage, false);
   for (int number = 1; number <= Tiles; ++number) {
-    const bool looksLocked = number > openWorlds() || (unlocking && number == openWorlds());
+    const bool looksLocked = number > openWorldCount() || (unlocking && number == openWorldCount());
     Button* tile = addTile({FirstX + step() * (number - 1), TileY}, looksLocked);
-    if (number <= openWorlds()) addCounts(*tile);
-    if (number == openWorlds() + 1) tile->add<Sprite>("MLS_CollectAllCap.png", Vec2{187, 10});
+    if (number <= openWorldCount()) addCounts(*tile);
+    if (number == openWorldCount() + 1) tile->add<Sprite>("MLS_CollectAllCap.png", Vec2{187, 10});
   }
   addGlobes();
-  Button& newest = tile(openWorlds());
+  Button& newest = tile(openWorldCount());
   scrollTo(newest, unlocking ? UnlockingAt : NewestAt);
   if (unlocking) {
     showUnlocking(newest);
@@ -68,8 +68,8 @@ LevelScreen::LevelScreen()
 void LevelScreen::addCounts(Button& tile) {
   const int world = tile.tag;
   const int levels = lastLevelOf(world) - firstLevelOf(world) + 1;
-  const int finished = (openLevel() - firstLevelOf(world)) / LevelsInBlock * LevelsInBlock;
-  const bool done = world < openWorlds() || finished >= levels;
+  const int finished = (highestOpenLevel() - firstLevelOf(world)) / LevelsInBlock * LevelsInBlock;
+  const bool done = world < openWorldCount() || finished >= levels;
   const int caps = done ? levels : finished + settings().getInt(FirstWorldSet.caps);
   const TextStyle style{.size = 30, .outline = {13, 113, 25}, .outlineWidth = 2};
   tile.add<Sprite>("MLS_StartBackPart.png", Vec2{98, 11})

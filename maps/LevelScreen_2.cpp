@@ -13,7 +13,7 @@
 
 namespace {
 
-constexpr Vec2 HangsAt{0, -98};  // the chart is taller than the view, and their tops are aligned
+constexpr Vec2 ChartOffset{0, -98};  // the chart is taller than the view, and their tops are aligned
 
 struct Island {
   Vec2 place;
@@ -42,23 +42,23 @@ LevelScreen_2::LevelScreen_2()
   const bool unlocking = std::exchange(game().scrollChnage, false);
   for (const Island& island : Islands) {
     const int number = static_cast<int>(&island - Islands) + 1;
-    const Vec2 place = (game().wide() ? island.placeWhenWide : island.place) + HangsAt;
-    addPin(*addTile(place, number > openWorlds() || (unlocking && number == openWorlds())));
+    const Vec2 place = (game().wide() ? island.placeWhenWide : island.place) + ChartOffset;
+    addPin(*addTile(place, number > openWorldCount() || (unlocking && number == openWorldCount())));
   }
   Button* back = add<LoggedButton>("MLS_Previos_button.png", game().wide() ? Vec2{534, 648} : Vec2{534, 686});
   Header::fit(*back);
   back->action = [this, back] { bounceThen(*back, [] { stage().replace(doors().LevelScreen(), 0.5f); }); };
-  Button& newest = tile(openWorlds());
+  Button& newest = tile(openWorldCount());
   scrollTo(newest, Stage::Middle.x);
   if (unlocking) showUnlocking(newest);
 }
 
 /// Puts the pin on the beach, where it doesn't cover the shop.
 void LevelScreen_2::addPin(Button& tile) {
-  const bool newest = tile.tag == openWorlds();
-  const bool allDone = openLevel() > SecondWorldSet.lastLevel();
+  const bool newest = tile.tag == openWorldCount();
+  const bool allDone = highestOpenLevel() > SecondWorldSet.lastLevel();
   const char* open = newest && !allDone ? "MLS2_Uppart_2.png" : "MLS2_Uppart_1.png";
-  Sprite* pin = tile.add<Sprite>(tile.tag > openWorlds() ? "MLS2_Uppart_3.png" : open);
+  Sprite* pin = tile.add<Sprite>(tile.tag > openWorldCount() ? "MLS2_Uppart_3.png" : open);
   pin->position = {tile.size.width * 0.8f, tile.size.height * 0.16f};
   pin->anchor = {0.5f, 0};
   if (newest) pin->run(forever(jumpBy(0.5f, {}, 10)));
@@ -72,7 +72,7 @@ void LevelScreen_2::lockedTapped(Button& tile) {
 }
 
 void LevelScreen_2::FindKeyMethod() {
-  game().SelectedLevelScreenLevel = SecondWorldSet.firstWorld + openWorlds() - 1;
+  game().SelectedLevelScreenLevel = SecondWorldSet.firstWorld + openWorldCount() - 1;
   stage().replace(doors().MainLevelScreen_2());
 }
 

@@ -31,8 +31,8 @@ ActionPtr playSwingSound() {
 
 }  // namespace
 
-LevelStartDialog::LevelStartDialog(DialogHost& below, LevelTier start, const DialogLook& look)
-    : Popup({.veil = 150}), below_(below), start_(start) {
+LevelStartDialog::LevelStartDialog(DialogHost& host, LevelTier start, const DialogLook& look)
+    : Popup({.veil = 150}), host_(host), start_(start) {
   z = 0;  // under the lessons, which point at it
   const LevelEntry& level = levelEntry(start.level, start.tier);
   game().tryAgainLvl = game().tryAgainLvl2 = 0;
@@ -84,7 +84,7 @@ void LevelStartDialog::addStars() {
 void LevelStartDialog::addSlots() {
   for (const BoosterSlot::Look& look : Slots) {
     slots_.push_back(content().add<BoosterSlot>(look, [this] {
-      if (MapLessons* lessons = below_.lessons()) lessons->boosterChosen(*this);
+      if (MapLessons* lessons = host_.lessons()) lessons->boosterChosen(*this);
     }));
   }
 }
@@ -97,7 +97,7 @@ void LevelStartDialog::addButtons() {
     audio().playEffect("Common_Tap.wav");
     game().tryAgainLvl = start_.level;
     game().tryAgainLvl2 = start_.tier;
-    below_.OpenUpgradeScreen();
+    host_.OpenUpgradeScreen();
   });
 }
 
@@ -117,13 +117,13 @@ void LevelStartDialog::swingIn() {
   board.rotation = -120;
   board.run(sequence(playSwingSound(), together(rotateTo(0.24f, 0), moveTo(0.24f, rest)), wobble(), call([this] {
                        ready_ = true;
-                       if (MapLessons* lessons = below_.lessons()) lessons->dialogOpened(*this);
+                       if (MapLessons* lessons = host_.lessons()) lessons->dialogOpened(*this);
                      })));
 }
 
 void LevelStartDialog::swingOut(float seconds, std::function<void()> then) {
   ready_ = false;
-  if (MapLessons* lessons = below_.lessons()) lessons->end();
+  if (MapLessons* lessons = host_.lessons()) lessons->end();
   content().run(sequence(wobble(), playSwingSound(),
                          together(rotateTo(seconds, 120), moveTo(seconds, Stage::Middle + ExitOffset)),
                          call(std::move(then))));
@@ -134,7 +134,7 @@ void LevelStartDialog::PopupClose() {
   audio().playEffect("Popup_Close.wav");
   giveBoostersBack();
   swingOut(0.4f, [this] {
-    below_.dialogClosed();
+    host_.dialogClosed();
     remove();
   });
 }

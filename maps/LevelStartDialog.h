@@ -30,7 +30,7 @@ struct DialogLook {
 /// that can be switched on. The play, upgrade and close buttons work only while the board is at rest.
 class LevelStartDialog : public Popup {
  public:
-  LevelStartDialog(DialogHost& below, LevelTier start, const DialogLook& look = {});
+  LevelStartDialog(DialogHost& host, LevelTier start, const DialogLook& look = {});
 
   void onKeyReleased() override { PopupClose(); }
 
@@ -41,8 +41,8 @@ class LevelStartDialog : public Popup {
   // Nodes that a lesson may point at.
   Node& challenge() { return *challenge_; }
   Node& slot(Booster booster);
-  Node& play() { return *play_; }
-  Node& upgrade() { return *upgrade_; }
+  Node& playButton() { return *play_; }
+  Node& upgradeButton() { return *upgrade_; }
 
  protected:
   /// Opens the kitchen.
@@ -63,7 +63,7 @@ class LevelStartDialog : public Popup {
   /// Makes the board wobble and fly off.
   void swingOut(float seconds, std::function<void()> then);
 
-  DialogHost& below_;
+  DialogHost& host_;
   LevelTier start_;
   std::vector<BoosterSlot*> slots_;
   std::vector<Sprite*> stars_;

@@ -6,7 +6,7 @@
 
 namespace {
 
-constexpr float Each = 0.2f;  // seconds for each new level to pop in
+constexpr float PopInTime = 0.2f;  // seconds for each new level to pop in
 
 }  // namespace
 
@@ -16,7 +16,7 @@ MainLevelScreen_2::MainLevelScreen_2() : LevelMap(SecondWorldSet) {
   settings().flush();
   if (showsOpenLevel() && std::exchange(game().isbtnAnimated, false)) {
     AfterUnLockLevel();
-    openFirstPopup(Each * LevelsInBlock);  // once all of them have popped in
+    openFirstPopup(PopInTime * LevelsInBlock);  // once all of them have popped in
   } else {
     openFirstPopup();
   }
@@ -24,10 +24,10 @@ MainLevelScreen_2::MainLevelScreen_2() : LevelMap(SecondWorldSet) {
 
 void MainLevelScreen_2::AfterUnLockLevel() {
   for (int i = 0; i < LevelsInBlock; ++i) {
-    LevelButton* added = button(openLevel() + i);
+    LevelButton* added = button(highestOpenLevel() + i);
     if (!added) return;
     const Vec2 rest = added->scale;
     added->scale = {};
-    added->run(sequence(delay(Each * i), easeBackOut(scaleTo(Each, rest))));
+    added->run(sequence(delay(PopInTime * i), easeBackOut(scaleTo(PopInTime, rest))));
   }
 }

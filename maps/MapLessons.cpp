@@ -88,7 +88,7 @@ void MapLessons::signTapped() {
 
 void MapLessons::AfterIndication() {
   map_.lockFor(1.5f);
-  map_.openSoon({introduced_->level, 1});
+  map_.scheduleDialog({introduced_->level, 1});
 }
 
 /// Level 6 is the first with its cap on the second tier. The lesson starts over if the player leaves it.
@@ -118,7 +118,7 @@ void MapLessons::dialogOpened(LevelStartDialog& dialog) {
   if (introduced_) {
     if (!introduced_->help) {  // this booster is used during the level, not before it
       introduced_ = nullptr;
-      pointAt(dialog.play(), From::Beside);
+      pointAt(dialog.playButton(), From::Beside);
       return;
     }
     shineOn(dialog.challenge());
@@ -133,14 +133,14 @@ void MapLessons::dialogOpened(LevelStartDialog& dialog) {
   } else if (start.level == 6 && settings().getInt(CapLesson) == SentToLevel6) {
     settings().setInt(CapLesson, CapDone);
     settings().flush();
-    shineOn(dialog.play());
-    pointAt(dialog.play(), From::Above);
+    shineOn(dialog.playButton());
+    pointAt(dialog.playButton(), From::Above);
     say("Win the 2nd tier to get the cap!", {511, 450});
   } else if (game().indicationShown) {
-    shineOn(dialog.upgrade());
-    pointAt(dialog.upgrade(), From::Above);
+    shineOn(dialog.upgradeButton());
+    pointAt(dialog.upgradeButton(), From::Above);
   } else if (first && shouldUpgrade(start.level)) {
-    pointAt(dialog.upgrade(), From::Above);
+    pointAt(dialog.upgradeButton(), From::Above);
   }
 }
 
@@ -148,8 +148,8 @@ void MapLessons::boosterChosen(LevelStartDialog& dialog) {
   if (!introduced_) return;
   introduced_ = nullptr;
   end();
-  shineOn(dialog.play());
-  pointAt(dialog.play(), From::Beside);
+  shineOn(dialog.playButton());
+  pointAt(dialog.playButton(), From::Beside);
 }
 
 void MapLessons::end() {

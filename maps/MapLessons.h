@@ -6,7 +6,7 @@
 #include "engine/Sprite.h"
 #include "maps/BoosterLesson.h"
 #include "maps/CapHunt.h"
-#include "popups/IntroductionBelow.h"
+#include "popups/IntroductionHost.h"
 
 class BoosterSign;
 class LevelMap;
@@ -14,7 +14,7 @@ class LevelStartDialog;
 
 /// The lessons on the first set's level map: what caps are for, when to buy upgrades, and how to use each booster. A
 /// dark veil with a bright spot and a pointing hand show what to tap; while the veil is up, nothing else responds.
-class MapLessons : public Node, public IntroductionBelow {
+class MapLessons : public Node, public IntroductionHost {
  public:
   /// `sign` is null except on the maps of worlds 1 and 2.
   MapLessons(LevelMap& map, BoosterSign* sign);

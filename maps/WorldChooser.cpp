@@ -20,7 +20,7 @@ WorldChooser::WorldChooser(const WorldSet& set, const Look& look)
       openWorlds_(worldOf(std::clamp(openLevel_, set.firstLevel(), set.lastLevel())) - set.firstWorld + 1) {
   game().SelectedWorld = set.firstWorld == 1 ? 1 : 2;
   add<Sprite>(look.backdrop, Stage::Middle);
-  view_ = add<ScrollView>(Size{Stage::Width, look.height}, Size{look.length, look.height}, ScrollView::Along::X);
+  view_ = add<ScrollView>(Size{Stage::Width, look.height}, Size{look.length, look.height}, ScrollView::Axis::X);
   view_->position.y = ViewBottom;
   view_->bounces = true;
   add<Header>(*this, ChooserHeader, openLevel_);

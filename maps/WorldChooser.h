@@ -33,8 +33,8 @@ class WorldChooser : public Screen {
   void bounceThen(Button& button, std::function<void()> on);
   virtual void lockedTapped(Button& /*tile*/) {}
 
-  int openLevel() const { return openLevel_; }
-  int openWorlds() const { return openWorlds_; }
+  int highestOpenLevel() const { return openLevel_; }
+  int openWorldCount() const { return openWorlds_; }
   Node& strip() { return *view_->inner; }
   Button& tile(int number) { return *tiles_[number - 1]; }
 

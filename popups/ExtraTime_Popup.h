@@ -1,12 +1,12 @@
 #pragma once
 
-#include "popups/KitchenBelow.h"
+#include "popups/KitchenHost.h"
 #include "popups/RescuePopup.h"
 
 /// Offers more time when the clock has run out and the goal hasn't been reached.
 class ExtraTime_Popup : public RescuePopup {
  public:
-  explicit ExtraTime_Popup(KitchenBelow& kitchen) : RescuePopup(kitchen, Offer) {}
+  explicit ExtraTime_Popup(KitchenHost& kitchen) : RescuePopup(kitchen, Offer) {}
 
  private:
   static constexpr Rescue Offer{
@@ -14,6 +14,6 @@ class ExtraTime_Popup : public RescuePopup {
       .text = "Add 30 more seconds!",
       .emptyTitle = "Out of Time",
       .emptyText = "Buy +30 Seconds",
-      .goOn = &KitchenBelow::AfterAddTimePopup,
+      .resume = &KitchenHost::AfterAddTimePopup,
   };
 };

@@ -3,14 +3,14 @@
 #include "app/Doors.h"
 #include "engine/Audio.h"
 #include "engine/Stage.h"
-#include "popups/KitchenBelow.h"
+#include "popups/KitchenHost.h"
 
-Pause_Screen_Popup::Pause_Screen_Popup(KitchenBelow& kitchen)
+Pause_Screen_Popup::Pause_Screen_Popup(KitchenHost& kitchen)
     : SoundPopup({.size = 1.3f}, {.picture = "PauseScreen_Popup.png", .y = 435, .closeY = 555}), kitchen_(kitchen) {
-  auto* onward = pops(content().add<Button>("PauseScreen_Continue.png", Vec2{612, 321}), {.in = 0.3f, .out = 0.15f});
+  auto* onward = popIn(content().add<Button>("PauseScreen_Continue.png", Vec2{612, 321}), {.in = 0.3f, .out = 0.15f});
   onward->action = [this, onward] { bounce(onward, [this] { CloseMethod(); }); };
-  back_ = pops(content().add<Button>("PauseScreen_BacktoMap.png", Vec2{408, 321}, [this] { BacktoMapMethod(); }),
-               {.in = 0.35f, .out = 0.1f});
+  back_ = popIn(content().add<Button>("PauseScreen_BacktoMap.png", Vec2{408, 321}, [this] { BacktoMapMethod(); }),
+                {.in = 0.35f, .out = 0.1f});
 }
 
 void Pause_Screen_Popup::CloseMethod() {

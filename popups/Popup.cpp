@@ -24,28 +24,28 @@ Popup::Popup(const Look& look) {
 void Popup::letPop(Node* piece, Pop pop) {
   pieces_.push_back({piece, piece->scale, pop});
   piece->scale = {0, 0};
-  piece->run(sequence(delay(pop.in), scaleThrough(pieces_.back().rest, pop.grows)));
+  piece->run(sequence(delay(pop.in), scaleThrough(pieces_.back().rest, pop.inScales)));
 }
 
 void Popup::popOut(float seconds, std::function<void()> act) {
   if (leaving_) return;
   leaving_ = true;
   for (const Piece& piece : pieces_) {
-    piece.node->run(sequence(delay(piece.pop.out), scaleThrough(piece.rest, piece.pop.shrinks)));
+    piece.node->run(sequence(delay(piece.pop.out), scaleThrough(piece.rest, piece.pop.outScales)));
   }
   run(sequence(delay(seconds), call(std::move(act))));
 }
 
-void Popup::leave(float seconds, std::function<void()> handBack) {
-  popOut(seconds, [this, handBack = std::move(handBack)] {
-    if (handBack) handBack();
+void Popup::leave(float seconds, std::function<void()> onClosed) {
+  popOut(seconds, [this, onClosed = std::move(onClosed)] {
+    if (onClosed) onClosed();
     remove();
   });
 }
 
-void Popup::leaveWithSound(float seconds, std::function<void()> handBack) {
+void Popup::leaveWithSound(float seconds, std::function<void()> onClosed) {
   if (!leaving_) audio().playEffect("Popup_Close.wav");
-  leave(seconds, std::move(handBack));
+  leave(seconds, std::move(onClosed));
 }
 
 void bounce(Node* button, std::function<void()> act) {

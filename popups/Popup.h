@@ -28,25 +28,25 @@ class Popup : public Screen {
   struct Pop {
     float in = 0;
     float out = 0;
-    std::vector<float> grows{1.2f, 1};
-    std::vector<float> shrinks{1.2f, 0};
+    std::vector<float> inScales{1.2f, 1};
+    std::vector<float> outScales{1.2f, 0};
   };
 
   Layer& content() { return *content_; }
 
   /// Makes a piece pop in to its current scale, and pop out when the popup closes.
   template <class T>
-  T* pops(T* piece, Pop pop) {
-    letPop(piece, std::move(pop));
+  T* popIn(T* piece, Pop pulse) {
+    letPop(piece, std::move(pulse));
     return piece;
   }
 
   /// Pops all pieces out and calls `act` after `seconds`. Does nothing if the popup is already closing.
   void popOut(float seconds, std::function<void()> act);
-  /// Pops all pieces out; after `seconds` it calls `handBack` and removes the popup.
-  void leave(float seconds, std::function<void()> handBack = {});
+  /// Pops all pieces out; after `seconds` it calls `onClosed` and removes the popup.
+  void leave(float seconds, std::function<void()> onClosed = {});
   /// Like leave(), but with the sound of a closing popup.
-  void leaveWithSound(float seconds, std::function<void()> handBack = {});
+  void leaveWithSound(float seconds, std::function<void()> onClosed = {});
   bool leaving() const { return leaving_; }
 
  private:

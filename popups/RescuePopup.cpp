@@ -17,7 +17,7 @@ constexpr float CounterUpTo = 560;  // every kitchen's counter is below this
 
 }  // namespace
 
-RescuePopup::RescuePopup(KitchenBelow& kitchen, const Rescue& rescue) : Popup({}), kitchen_(kitchen), rescue_(rescue) {
+RescuePopup::RescuePopup(KitchenHost& kitchen, const Rescue& rescue) : Popup({}), kitchen_(kitchen), rescue_(rescue) {
   // The level may end while the player is still tapping dishes, so taps on the counter are ignored at first. The button
   // that declines is above the counter.
   lockFor(PoppedIn);
@@ -27,24 +27,24 @@ RescuePopup::RescuePopup(KitchenBelow& kitchen, const Rescue& rescue) : Popup({}
   const TextStyle bright{.size = 26, .outline = {172, 64, 41}, .outlineWidth = 2};
   const TextStyle plain{.size = 25, .color = Orange};
 
-  pops(content().add<Sprite>("AddCustomer_Popup.png", Vec2{Middle, 435}), {.in = 0.05f, .out = 0.25f});
-  pops(content().add<Label>(empty ? rescue.emptyTitle : nameOf(rescue.booster), Vec2{Middle, 608}, bright),
-       {.in = 0.1f, .out = 0.05f});
+  popIn(content().add<Sprite>("AddCustomer_Popup.png", Vec2{Middle, 435}), {.in = 0.05f, .out = 0.25f});
+  popIn(content().add<Label>(empty ? rescue.emptyTitle : nameOf(rescue.booster), Vec2{Middle, 608}, bright),
+        {.in = 0.1f, .out = 0.05f});
   auto* text = content().add<Label>(rescue.text, Vec2{Middle, 315}, plain);
   if (empty) {
     text->setText(std::string(rescue.emptyText) + " for " + std::to_string(Price));
     auto* diamond = content().add<Sprite>("SF_Upgrade_Popup_Ruby.png");
     diamond->scale = {0.7f, 0.7f};
     lineUp({text, diamond}, text->position);
-    pops(diamond, {.in = 0.15f, .out = 0.15f});
+    popIn(diamond, {.in = 0.15f, .out = 0.15f});
   }
-  pops(text, {.in = 0.1f, .out = 0.1f});
-  pops(content().add<Label>("X " + std::to_string(stock), Vec2{627, 400}, bright), {.in = 0.13f, .out = 0.09f});
-  pops(content().add<Sprite>(iconOf(rescue.booster), Vec2{Middle, 458}), {.in = 0.15f, .out = 0.09f});
-  pops(content().add<Button>("AddCustomer_Ok_Popup.png", Vec2{Middle, 227}, [this] { ContinueMethod(); }),
-       {.in = 0.15f, .out = 0.15f});
-  pops(content().add<Button>("Setting_Close.png", Vec2{725, 598}, [this] { CloseMethod(); }),
-       {.in = 0.25f, .out = 0.05f});
+  popIn(text, {.in = 0.1f, .out = 0.1f});
+  popIn(content().add<Label>("X " + std::to_string(stock), Vec2{627, 400}, bright), {.in = 0.13f, .out = 0.09f});
+  popIn(content().add<Sprite>(iconOf(rescue.booster), Vec2{Middle, 458}), {.in = 0.15f, .out = 0.09f});
+  popIn(content().add<Button>("AddCustomer_Ok_Popup.png", Vec2{Middle, 227}, [this] { ContinueMethod(); }),
+        {.in = 0.15f, .out = 0.15f});
+  popIn(content().add<Button>("Setting_Close.png", Vec2{725, 598}, [this] { CloseMethod(); }),
+        {.in = 0.25f, .out = 0.05f});
 }
 
 void RescuePopup::ContinueMethod() {
@@ -54,7 +54,7 @@ void RescuePopup::ContinueMethod() {
     return;
   }
   lockFor(0.45f);
-  leave(0.5f, [this] { (kitchen_.*rescue_.goOn)(); });
+  leave(0.5f, [this] { (kitchen_.*rescue_.resume)(); });
 }
 
 /// Takes a booster or, if there is none, diamonds. Returns false if there aren't enough of those either.

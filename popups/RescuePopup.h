@@ -3,7 +3,7 @@
 #include "app/Boosters.h"
 #include "popups/Popup.h"
 
-class KitchenBelow;
+class KitchenHost;
 
 /// Offers to continue a level that is about to be lost, in exchange for a matching booster or, if the player has none,
 /// for diamonds. Declining opens the level-failed popup on top of this one. Kitchens open one of the subclasses:
@@ -17,16 +17,16 @@ class RescuePopup : public Popup {
     const char* text;
     const char* emptyTitle;
     const char* emptyText;
-    void (KitchenBelow::*goOn)();
+    void (KitchenHost::*resume)();
   };
 
-  RescuePopup(KitchenBelow& kitchen, const Rescue& rescue);
+  RescuePopup(KitchenHost& kitchen, const Rescue& rescue);
 
  private:
   void ContinueMethod();
   void CloseMethod();
   bool pay();
 
-  KitchenBelow& kitchen_;
+  KitchenHost& kitchen_;
   const Rescue& rescue_;
 };

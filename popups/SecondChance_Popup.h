@@ -1,12 +1,12 @@
 #pragma once
 
-#include "popups/KitchenBelow.h"
+#include "popups/KitchenHost.h"
 #include "popups/RescuePopup.h"
 
 /// Offers to continue after a rule of the level has been broken.
 class SecondChance_Popup : public RescuePopup {
  public:
-  explicit SecondChance_Popup(KitchenBelow& kitchen) : RescuePopup(kitchen, Offer) {}
+  explicit SecondChance_Popup(KitchenHost& kitchen) : RescuePopup(kitchen, Offer) {}
 
  private:
   static constexpr Rescue Offer{
@@ -14,6 +14,6 @@ class SecondChance_Popup : public RescuePopup {
       .text = "Second chance to\ncomplete your goal!",
       .emptyTitle = "Second Chance",
       .emptyText = "Buy Second Chance",
-      .goOn = &KitchenBelow::ResumeView,
+      .resume = &KitchenHost::ResumeView,
   };
 };

@@ -13,17 +13,17 @@ const char* pictureOf(Sound sound) { return isOn(sound) ? "Setting_Sound_ON.png"
 
 SoundPopup::SoundPopup(const Look& look, const Board& board) : Popup(look) {
   constexpr float Middle = Stage::Middle.x;
-  pops(content().add<Sprite>(board.picture, Vec2{Middle, board.y}), {.in = 0.05f, .out = 0.4f});
-  pops(content().add<Sprite>("Setting_Music_BG.png", Vec2{Middle, MusicY}), {.in = 0.1f, .out = 0.35f});
+  popIn(content().add<Sprite>(board.picture, Vec2{Middle, board.y}), {.in = 0.05f, .out = 0.4f});
+  popIn(content().add<Sprite>("Setting_Music_BG.png", Vec2{Middle, MusicY}), {.in = 0.1f, .out = 0.35f});
   addSwitch(Sound::Music, MusicY, {.in = 0.15f, .out = 0.3f});
-  pops(content().add<Sprite>("Setting_Sound_BG.png", Vec2{Middle, EffectsY}), {.in = 0.2f, .out = 0.25f});
+  popIn(content().add<Sprite>("Setting_Sound_BG.png", Vec2{Middle, EffectsY}), {.in = 0.2f, .out = 0.25f});
   addSwitch(Sound::Effects, EffectsY, {.in = 0.25f, .out = 0.2f});
-  pops(content().add<Button>("Setting_Close.png", Vec2{730, board.closeY}, [this] { CloseMethod(); }),
-       {.in = 0.4f, .out = 0.05f});
+  popIn(content().add<Button>("Setting_Close.png", Vec2{730, board.closeY}, [this] { CloseMethod(); }),
+        {.in = 0.4f, .out = 0.05f});
 }
 
 void SoundPopup::addSwitch(Sound sound, float y, Pop pop) {
-  Button* button = pops(content().add<Button>(pictureOf(sound), Vec2{584, y}), std::move(pop));
+  Button* button = popIn(content().add<Button>(pictureOf(sound), Vec2{584, y}), std::move(pop));
   button->action = [sound, button] {
     switchSound(sound, !isOn(sound));
     button->setPicture(pictureOf(sound));

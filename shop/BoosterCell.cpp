@@ -30,7 +30,7 @@ BoosterCell::BoosterCell(Booster booster, Offer offer)
   price_ = priceButton_->add<Label>(std::to_string(shopItemOf(booster).price), Vec2{61, 26}, TextStyle{.size = 25});
   price_->visible = offer == Offer::ForSale;
   add<LoggedButton>("SS_Booster_Que_Icon.png", Vec2{262, 65}, [this] { onQuestion(); });
-  add<Label>("Buy " + std::to_string(SoldAtOnce), Vec2{199, 66}, TextStyle{.size = 30, .color = Orange})->visible =
+  add<Label>("Buy " + std::to_string(PackSize), Vec2{199, 66}, TextStyle{.size = 30, .color = Orange})->visible =
       offer != Offer::Locked;
   auto* stock = add<LoggedButton>("SS_Booster_Icon.png", Vec2{14, 122}, [] {});
   count_ = stock->add<Label>("", stock->size.middle(), TextStyle{.size = 20});

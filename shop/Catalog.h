@@ -4,7 +4,7 @@
 
 #include "app/Boosters.h"
 
-inline constexpr int SoldAtOnce = 3;
+inline constexpr int PackSize = 3;
 
 /// Price and description of a booster in the shop.
 struct ShopItem {

@@ -24,16 +24,16 @@ void giveCupcakes() {
 
 CupCake_Shop::CupCake_Shop() : Popup({.size = 1.3f}) {
   audio().playEffect("PopupOpenSound.wav");
-  const auto pop = [](float in, float out) { return Pop{.in = in, .out = out, .grows = {1.2f, 1.1f, 1}}; };
+  const auto pop = [](float in, float out) { return Pop{.in = in, .out = out, .inScales = {1.2f, 1.1f, 1}}; };
   const TextStyle big{.size = 25, .color = Orange};
-  pops(content().add<Sprite>("Cupcake_Shop_Popup.png", Vec2{511, 440}), pop(0.1f, 0.5f));
-  pops(content().add<Button>("Setting_Close.png", Vec2{758, 548}, [this] { CloseMethod(); }), pop(0.2f, 0.5f));
-  pops(content().add<Label>("Watch a video\nto get", Vec2{392, 445}, big), pop(0.3f, 0.3f));
-  countdown_ = pops(content().add<Label>("", Vec2{626, 445}, big), pop(0.4f, 0.4f));
-  watch_ = pops(content().add<Button>("Cupcake_Popup_VideoBtn.png", Vec2{393, 334}, [this] { Replace_Video(); }),
-                pop(0.5f, 0.1f));
-  claim_ = pops(content().add<Button>("Cupcake_upgradeBtn2.png", Vec2{627, 334}, [this] { UpgradeBtnCall(); }),
-                pop(0.6f, 0.2f));
+  popIn(content().add<Sprite>("Cupcake_Shop_Popup.png", Vec2{511, 440}), pop(0.1f, 0.5f));
+  popIn(content().add<Button>("Setting_Close.png", Vec2{758, 548}, [this] { CloseMethod(); }), pop(0.2f, 0.5f));
+  popIn(content().add<Label>("Watch a video\nto get", Vec2{392, 445}, big), pop(0.3f, 0.3f));
+  countdown_ = popIn(content().add<Label>("", Vec2{626, 445}, big), pop(0.4f, 0.4f));
+  watch_ = popIn(content().add<Button>("Cupcake_Popup_VideoBtn.png", Vec2{393, 334}, [this] { Replace_Video(); }),
+                 pop(0.5f, 0.1f));
+  claim_ = popIn(content().add<Button>("Cupcake_upgradeBtn2.png", Vec2{627, 334}, [this] { UpgradeBtnCall(); }),
+                 pop(0.6f, 0.2f));
   video_ = add<RewardedVideo>();  // below the buttons, so that they keep working
   every(1, &CupCake_Shop::scheduleMethod);
   scheduleMethod();

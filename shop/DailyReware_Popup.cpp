@@ -6,7 +6,7 @@
 #include "engine/Audio.h"
 #include "engine/Label.h"
 #include "engine/Stage.h"
-#include "popups/MapBelow.h"
+#include "popups/MapHost.h"
 
 namespace {
 
@@ -30,8 +30,8 @@ const Reward& rewardOf(int day) { return Rewards[day - 1]; }
 
 }  // namespace
 
-DailyReware_Popup::DailyReware_Popup(MapBelow& below)
-    : Popup({.size = 1.2f}), below_(below), today_(settings().getInt("DailyRewardDay")) {
+DailyReware_Popup::DailyReware_Popup(MapHost& host)
+    : Popup({.size = 1.2f}), host_(host), today_(settings().getInt("DailyRewardDay")) {
   pay();
   content().add<Sprite>("DR_Popup.png", Vec2{502, 423});
   for (int day = 1; day <= ChestDay; ++day) addTile(day);
@@ -98,6 +98,6 @@ void DailyReware_Popup::flyToPurse() {
 }
 
 void DailyReware_Popup::ReplaceLevel() {
-  below_.AfterRewardScreen();
+  host_.AfterRewardScreen();
   remove();
 }

@@ -14,8 +14,8 @@ constexpr float PoppedIn = 0.4f;  // seconds until the gift has its full size
 DailyTask_Popup::DailyTask_Popup() : Popup({.size = 1.2f}) {
   // Once the player has opened this popup, served customers are counted, whatever today's tasks are.
   game().isServeCustomerDT = true;
-  pops(content().add<Sprite>("DailyTask_Popup.png", Vec2{514, 418}),
-       {.in = 0.1f, .out = 0.6f, .grows = {1.2f, 1.1f, 1}});
+  popIn(content().add<Sprite>("DailyTask_Popup.png", Vec2{514, 418}),
+        {.in = 0.1f, .out = 0.6f, .inScales = {1.2f, 1.1f, 1}});
   addMainProgress();
   for (int slot = 1; slot <= DailyTaskSlots; ++slot) rows_[slot - 1] = addRow(slot);
   video_ = add<RewardedVideo>();  // below the buttons, so that they keep working
@@ -25,19 +25,19 @@ DailyTask_Popup::DailyTask_Popup() : Popup({.size = 1.2f}) {
 
 void DailyTask_Popup::addMainProgress() {
   const Pop pop{.in = 0.15f, .out = 0.4f};
-  auto* frame = pops(content().add<Sprite>("DT_MainProgressBG.png", Vec2{487, 562}), pop);
+  auto* frame = popIn(content().add<Sprite>("DT_MainProgressBG.png", Vec2{487, 562}), pop);
   mainProgress_ = frame->add<Progress>("DT_MainProgress.png", frame->size.middle());
-  for (float x : {415, 577}) pops(content().add<Sprite>("DT_POnt_1.png", Vec2{x, 562}), pop);
-  gift_ = pops(content().add<Button>("DT_Gift_2.png", Vec2{729, 575}, [this] { OpenGiftBoxScreen(); }), pop);
+  for (float x : {415, 577}) popIn(content().add<Sprite>("DT_POnt_1.png", Vec2{x, 562}), pop);
+  gift_ = popIn(content().add<Button>("DT_Gift_2.png", Vec2{729, 575}, [this] { OpenGiftBoxScreen(); }), pop);
   gift_->enabled = false;
-  pops(content().add<Button>("Setting_Close.png", Vec2{843, 622}, [this] { CloseMethod(); }), pop);
+  popIn(content().add<Button>("Setting_Close.png", Vec2{843, 622}, [this] { CloseMethod(); }), pop);
 }
 
 DailyTask_Popup::Row DailyTask_Popup::addRow(int slot) {
   const float later = 0.1f * (slot - 1);
   const float lower = 110.0f * (slot - 1);
-  auto* row = pops(content().add<Sprite>("DT_BackPart.png", Vec2{512, 475 - lower}),
-                   {.in = 0.2f + later, .out = later});
+  auto* row =
+      popIn(content().add<Sprite>("DT_BackPart.png", Vec2{512, 475 - lower}), {.in = 0.2f + later, .out = later});
   auto* frame = row->add<Sprite>("DT_Task_ProgressBG.png", Vec2{239, 25});
   row->add<Sprite>("DT_Coin_Icon.png", Vec2{411, 25});
   row->add<Label>(std::to_string(DailyTaskPay), Vec2{452, 26}, TextStyle{.size = 25, .color = {185, 75, 68}});
@@ -46,8 +46,9 @@ DailyTask_Popup::Row DailyTask_Popup::addRow(int slot) {
       .text = row->add<Label>("", Vec2{236, 53}, TextStyle{.size = 25, .color = Orange}),
       .count = row->add<Label>("", Vec2{239, 25}, TextStyle{.size = 18, .outline = {91, 42, 28}, .outlineWidth = 1}),
       .progress = frame->add<Progress>("DT_Task_Progress.png", frame->size.middle()),
-      .button = pops(content().add<Button>("DT_Button_2.png", Vec2{757, 470 - lower}, [this, slot] { onButton(slot); }),
-                     {.in = 0.5f + later, .out = 0.3f + later, .shrinks = {1.2f, 1.1f, 0}}),
+      .button =
+          popIn(content().add<Button>("DT_Button_2.png", Vec2{757, 470 - lower}, [this, slot] { onButton(slot); }),
+                {.in = 0.5f + later, .out = 0.3f + later, .outScales = {1.2f, 1.1f, 0}}),
   };
 }
 
@@ -92,7 +93,7 @@ void DailyTask_Popup::showGift() {
 
 void DailyTask_Popup::onButton(int slot) {
   if (isClaimed(slot)) {
-    watchForOtherTask(slot);
+    swapTaskForVideo(slot);
     return;
   }
   claimDailyTask(slot);
@@ -102,7 +103,7 @@ void DailyTask_Popup::onButton(int slot) {
 }
 
 /// The new task is drawn even if the popup is closed before the video ends.
-void DailyTask_Popup::watchForOtherTask(int slot) {
+void DailyTask_Popup::swapTaskForVideo(int slot) {
   video_->request([slot] { replaceDailyTask(slot); }, [this] { InitObject(); });
 }
 

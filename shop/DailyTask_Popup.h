@@ -33,7 +33,7 @@ class DailyTask_Popup : public Popup {
   void showGift();
 
   void onButton(int slot);
-  void watchForOtherTask(int slot);
+  void swapTaskForVideo(int slot);
   void OpenGiftBoxScreen();
   void CloseMethod();
 

@@ -2,7 +2,7 @@
 
 #include "engine/Audio.h"
 #include "engine/Label.h"
-#include "popups/IntroductionBelow.h"
+#include "popups/IntroductionHost.h"
 #include "shop/Introduction.h"
 #include "shop/ShopScreen_Booster.h"
 
@@ -18,8 +18,8 @@ MainShopScreen::MainShopScreen() : Popup({.size = 1}) {
   add<ShopScreen_Booster>()->z = ListZ;
 }
 
-MainShopScreen::MainShopScreen(IntroductionBelow& below, Booster introduced)
-    : Popup({.size = 1}), below_(&below), mayClose_(false) {
+MainShopScreen::MainShopScreen(IntroductionHost& host, Booster introduced)
+    : Popup({.size = 1}), host_(&host), mayClose_(false) {
   const Introduction& introduction = introductionOf(introduced);
   addBoard();
   addPointer();
@@ -30,13 +30,13 @@ MainShopScreen::MainShopScreen(IntroductionBelow& below, Booster introduced)
 void MainShopScreen::addBoard() {
   audio().stopEffects();
   audio().playEffect("PopupOpenSound.wav");
-  pops(content().add<Button>("SS_Item_BtnSelected_2.png", Vec2{175, 557}), {.in = 0.3f});
+  popIn(content().add<Button>("SS_Item_BtnSelected_2.png", Vec2{175, 557}), {.in = 0.3f});
   content().add<Sprite>("SS_Item_Icon_2.png", Vec2{175, 557})->z = 2;
   content().add<Sprite>("SS_Popup.png", Vec2{558, 431});
-  pops(content().add<Label>("Buy Boosters", Vec2{561, 650},
-                            TextStyle{.size = 25, .outline = {203, 34, 59}, .outlineWidth = 1}),
-       {.in = 0.2f});
-  pops(content().add<Button>("Setting_Close.png", ClosePlace, [this] { CloseAction(); }), {.in = 0.6f});
+  popIn(content().add<Label>("Buy Boosters", Vec2{561, 650},
+                             TextStyle{.size = 25, .outline = {203, 34, 59}, .outlineWidth = 1}),
+        {.in = 0.2f});
+  popIn(content().add<Button>("Setting_Close.png", ClosePlace, [this] { CloseAction(); }), {.in = 0.6f});
 }
 
 /// The veil and the hand are drawn over everything, including the list.
@@ -59,7 +59,7 @@ void MainShopScreen::ChangeBGPosition() {
 
 void MainShopScreen::CloseAction() {
   if (!mayClose_) return;
-  if (below_) below_->AfterIndication();
+  if (host_) host_->AfterIndication();
   audio().playEffect("Popup_Close.wav");
   remove();
 }

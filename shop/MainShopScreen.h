@@ -5,7 +5,7 @@
 #include "app/Spotlight.h"
 #include "popups/Popup.h"
 
-class IntroductionBelow;
+class IntroductionHost;
 struct Introduction;
 
 /// The booster shop: a board with the list of boosters on it. Opened by level maps, world choosers and rescue popups.
@@ -14,7 +14,7 @@ struct Introduction;
 class MainShopScreen : public Popup {
  public:
   MainShopScreen();
-  MainShopScreen(IntroductionBelow& below, Booster introduced);
+  MainShopScreen(IntroductionHost& host, Booster introduced);
 
   void onKeyReleased() override { CloseAction(); }
 
@@ -25,7 +25,7 @@ class MainShopScreen : public Popup {
   void ChangeBGPosition();
   void CloseAction();
 
-  IntroductionBelow* below_ = nullptr;
+  IntroductionHost* host_ = nullptr;
   Spotlight* veil_ = nullptr;
   PointingHand* hand_ = nullptr;
   bool mayClose_ = true;

@@ -32,7 +32,7 @@ ScrollView* ShopScreen_Booster::addList() {
   content->keepsShape = true;
   Size inner{768, Rows * (picture("SS_Booster_Icon_1.png")->size.height + 5)};
   if (introduction_) inner.height -= introduction_->cutFromTop;
-  auto* list = content->add<ScrollView>(Size{640, 395}, inner, ScrollView::Along::Y);
+  auto* list = content->add<ScrollView>(Size{640, 395}, inner, ScrollView::Axis::Y);
   list->position = {249, 200};
   list->showBar({255, 89, 51}, 150);
   list->touchable = !introduction_;
@@ -88,9 +88,9 @@ void ShopScreen_Booster::buy(BoosterCell& cell) {
     return;
   }
   game().TotalRuby -= price;
-  boosterCount(cell.booster) += SoldAtOnce;
+  boosterCount(cell.booster) += PackSize;
   settings().flush();
-  add<ShopBox>("+" + std::to_string(SoldAtOnce) + " " + nameOf(cell.booster));
+  add<ShopBox>("+" + std::to_string(PackSize) + " " + nameOf(cell.booster));
   CoinUpdate();
 }
 

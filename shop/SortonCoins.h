@@ -1,13 +1,13 @@
 #pragma once
 
-#include "popups/MapBelow.h"
+#include "popups/MapHost.h"
 #include "shop/VideoOffer.h"
 
 /// Offers coins for watching a video. The level map opens it after a visit to an upgrade screen and continues once it
 /// is closed.
 class SortonCoins : public VideoOffer {
  public:
-  explicit SortonCoins(MapBelow& below) : VideoOffer(Coins, [&below] { below.AfterHotoffer(); }) {}
+  explicit SortonCoins(MapHost& host) : VideoOffer(Coins, [&host] { host.AfterHotoffer(); }) {}
 
  private:
   static constexpr Offer Coins{.size = 1.2f,

@@ -3,16 +3,16 @@
 #include "engine/Particles.h"
 #include "engine/Stage.h"
 
-VideoOffer::VideoOffer(const Offer& offer, std::function<void()> handBack)
-    : Popup({.size = offer.size, .shift = {0, -70}}), offer_(offer), handBack_(std::move(handBack)) {
-  board_ = pops(content().add<Sprite>(offer.board, Vec2{504, 468}), {.in = 0.1f, .out = 0.3f});
-  icon_ = pops(content().add<Sprite>(offer.icon, Vec2{502, 438}), {.in = 0.2f, .out = 0.2f});
-  text_ = pops(content().add<Label>(offer.text, Vec2{504, 552}, TextStyle{.size = 30, .color = Orange}),
-               {.in = 0.25f, .out = 0.2f});
+VideoOffer::VideoOffer(const Offer& offer, std::function<void()> onClosed)
+    : Popup({.size = offer.size, .shift = {0, -70}}), offer_(offer), onClosed_(std::move(onClosed)) {
+  board_ = popIn(content().add<Sprite>(offer.board, Vec2{504, 468}), {.in = 0.1f, .out = 0.3f});
+  icon_ = popIn(content().add<Sprite>(offer.icon, Vec2{502, 438}), {.in = 0.2f, .out = 0.2f});
+  text_ = popIn(content().add<Label>(offer.text, Vec2{504, 552}, TextStyle{.size = 30, .color = Orange}),
+                {.in = 0.25f, .out = 0.2f});
   const Pop button{.in = 0.3f, .out = 0.1f};
-  yes_ = pops(content().add<Button>("SortGems_Yes.png", Vec2{507, 320}, [this] { YesAction(); }), button);
-  pops(content().add<Button>("Setting_Close.png", Vec2{720, 632}, [this] { NoAction(); }), button);
-  claim_ = pops(content().add<Button>("SortGems_ClaimBtn.png", Vec2{505, 347}, [this] { ClaimAction(); }), button);
+  yes_ = popIn(content().add<Button>("SortGems_Yes.png", Vec2{507, 320}, [this] { YesAction(); }), button);
+  popIn(content().add<Button>("Setting_Close.png", Vec2{720, 632}, [this] { NoAction(); }), button);
+  claim_ = popIn(content().add<Button>("SortGems_ClaimBtn.png", Vec2{505, 347}, [this] { ClaimAction(); }), button);
   claim_->visible = false;
   video_ = content().add<RewardedVideo>();  // above the buttons, to block them while the video is loading
 }
@@ -45,4 +45,4 @@ void VideoOffer::ClaimAction() {
   after(0.2f, &VideoOffer::NoAction);
 }
 
-void VideoOffer::NoAction() { leave(0.5f, handBack_); }
+void VideoOffer::NoAction() { leave(0.5f, onClosed_); }

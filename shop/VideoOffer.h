@@ -24,7 +24,7 @@ class VideoOffer : public Popup {
     const char* flying;  // picture that flies to the purse; null for a coin
   };
 
-  explicit VideoOffer(const Offer& offer, std::function<void()> handBack = {});
+  explicit VideoOffer(const Offer& offer, std::function<void()> onClosed = {});
 
  private:
   void YesAction();
@@ -33,7 +33,7 @@ class VideoOffer : public Popup {
   void NoAction();
 
   const Offer& offer_;
-  std::function<void()> handBack_;
+  std::function<void()> onClosed_;
   Sprite* board_;
   Sprite* icon_;
   Label* text_;

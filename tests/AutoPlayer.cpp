@@ -65,8 +65,8 @@ std::optional<Vec2> AutoPlayer::nextTap() {
   spokenFor_.clear();
   for (const Customer* customer : customers) {
     for (int place = 0; place < 3; ++place) {
-      if (customer->wanted(place) == 0) continue;
-      const Preparation preparation = preparationOf(kitchen_->table(), customer->wanted(place));
+      if (customer->openDish(place) == 0) continue;
+      const Preparation preparation = preparationOf(kitchen_->table(), customer->openDish(place));
       if (tooLateFor(preparation, *customer)) continue;
       if (const auto tap = bringCloser(preparation)) return tap;
     }
@@ -109,7 +109,7 @@ std::optional<Vec2> AutoPlayer::saveFromFire() const {
   for (const Place* place : places) {
     const bool burns = place->phase() == Place::Phase::Ready && !place->food().burnt.empty();
     const auto hasRoom = [&](const Place* other) {
-      return other->station.name == place->station.feeds && other->visible && other->makes(place->food().name);
+      return other->station.name == place->station.feeds && other->visible && other->foodWith(place->food().name);
     };
     if (burns && place->timeLeft() < GoodTime && std::ranges::any_of(places, hasRoom)) return middleOf(*place);
   }

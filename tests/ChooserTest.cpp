@@ -38,7 +38,7 @@ TEST_F(ChooserTest, TheNewestWorldIsInViewWithItsCaps) {
 
 TEST_F(ChooserTest, EveryIslandCanBeSeenAndTapped) {
   for (const float ratio : {1.8f, 2.2f}) {
-    game().fit(ratio);
+    game().setAspectRatio(ratio);
     for (int world = 11; world <= 20; ++world) {
       set("SF_Level_Open_2", firstLevelOf(world));
       open(doors().LevelScreen_2);

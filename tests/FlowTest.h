@@ -3,7 +3,7 @@
 #include <string>
 #include <utility>
 
-#include "popups/KitchenBelow.h"
+#include "popups/KitchenHost.h"
 #include "tests/GameTest.h"
 
 /// Fixture for the popups that interrupt or end a level. They open on a kitchen that only records what they ask of it,
@@ -12,15 +12,15 @@ class FlowTest : public GameTest {
  protected:
   enum Tag { Map = 1, Map_2, Shop };
 
-  class RecordingKitchen : public Screen, public KitchenBelow {
+  class RecordingKitchen : public Screen, public KitchenHost {
    public:
-    void ResumeView() override { asked_ += "ResumeView"; }
-    void AddCustomerMethod() override { asked_ += "AddCustomerMethod"; }
-    void AfterAddTimePopup() override { asked_ += "AfterAddTimePopup"; }
-    std::string takeCalls() { return std::exchange(asked_, ""); }
+    void ResumeView() override { calls_ += "ResumeView"; }
+    void AddCustomerMethod() override { calls_ += "AddCustomerMethod"; }
+    void AfterAddTimePopup() override { calls_ += "AfterAddTimePopup"; }
+    std::string takeCalls() { return std::exchange(calls_, ""); }
 
    private:
-    std::string asked_;
+    std::string calls_;
   };
 
   FlowTest() {

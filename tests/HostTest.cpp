@@ -111,31 +111,32 @@ TEST_F(VideoTest, TheGameStandsStillDuringAVideo) {
 }
 
 /// Answers one request with an endless page, and returns the request.
-std::string serveOnce(int door) {
-  const int guest = accept(door, nullptr, nullptr);
-  char question[1024];
-  const ssize_t length = recv(guest, question, sizeof question, 0);
+std::string serveOnce(int listener) {
+  const int client = accept(listener, nullptr, nullptr);
+  char request[1024];
+  const ssize_t length = recv(client, request, sizeof request, 0);
   // The client hangs up after the beginning of the page.
-  for (int i = 0; i < 2000 && send(guest, "HTTP/1.0 200 OK\r\n\r\n", 19, MSG_NOSIGNAL) > 0; ++i) usleep(5000);
-  close(guest);
-  return {question, static_cast<size_t>(std::max<ssize_t>(length, 0))};
+  for (int i = 0; i < 2000 && send(client, "HTTP/1.0 200 OK\r\n\r\n", 19, MSG_NOSIGNAL) > 0; ++i) usleep(5000);
+  close(client);
+  return {request, static_cast<size_t>(std::max<ssize_t>(length, 0))};
 }
 
 TEST(WebRequestTest, RequestsAPageWithoutWaitingForIt) {
-  const int door = socket(AF_INET, SOCK_STREAM, 0);
+  const int listener = socket(AF_INET, SOCK_STREAM, 0);
   sockaddr_in place{};
   place.sin_family = AF_INET;
   place.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
   socklen_t length = sizeof place;
-  ASSERT_EQ(bind(door, reinterpret_cast<sockaddr*>(&place), length), 0);
-  ASSERT_EQ(listen(door, 1), 0);
-  getsockname(door, reinterpret_cast<sockaddr*>(&place), &length);
+  ASSERT_EQ(bind(listener, reinterpret_cast<sockaddr*>(&place), length), 0);
+  ASSERT_EQ(listen(listener, 1), 0);
+  getsockname(listener, reinterpret_cast<sockaddr*>(&place), &length);
 
   requestPage("no address at all");
-  requestPage("http://127.0.0.1:" + std::to_string(ntohs(place.sin_port)) + "/ping");
-  const std::string question = serveOnce(door);
-  EXPECT_TRUE(question.starts_with("GET /ping HTTP/1.0\r\nHost: 127.0.0.1\r\n")) << question;
-  close(door);
+  const std::string host = "127.0.0.1:" + std::to_string(ntohs(place.sin_port));
+  requestPage("http://" + host + "/ping");
+  const std::string request = serveOnce(listener);
+  EXPECT_TRUE(request.starts_with("GET /ping HTTP/1.0\r\nHost: " + host + "\r\n")) << request;
+  close(listener);
 }
 
 }  // namespace

@@ -3,8 +3,8 @@
 #include <set>
 
 #include "tests/GameTest.h"
-#include "tests/Upgrades.h"
 #include "tests/Preparation.h"
+#include "tests/Upgrades.h"
 #include "worlds/Worlds.h"
 
 namespace {

@@ -39,13 +39,13 @@ TEST_F(KitchenTest, TheCounterShowsOnlyWhatThePlayerOwns) {
 
 TEST_F(KitchenTest, ExtraCustomersCanBeAcceptedOrDeclined) {
   open(31);
-  while (kitchen->customers().notYetGone() > 0) stage().play(Frame);
+  while (kitchen->customers().remaining() > 0) stage().play(Frame);
   tapSource("raw chicken");
   ASSERT_TRUE(waitFor<ExtraCustomer_Popup>(5));
   play(60);
   EXPECT_EQ(first("pan").phase(), Place::Phase::Ready) << "nothing burns while the player thinks about it";
   payForRescue();
-  EXPECT_EQ(kitchen->customers().notYetGone(), 3);
+  EXPECT_EQ(kitchen->customers().remaining(), 3);
   ASSERT_TRUE(waitFor<ExtraCustomer_Popup>(60)) << "nobody served them either";
   play(1.2f);
   tapOn("Setting_Close.png");
@@ -125,11 +125,11 @@ TEST_F(KitchenTest, ASecondChanceAfterTheLastCustomerBringsMoreOrTheWin) {
     open(levelWith(&LevelEntry::DontloseCustomer), 3);
     if (won) reachGoal(*kitchen);
     for (int left = kitchen->level().TotalCustomer; left > 0; --left) {
-      ASSERT_EQ(kitchen->customers().notYetGone(), left);
+      ASSERT_EQ(kitchen->customers().remaining(), left);
       ASSERT_TRUE(waitFor<SecondChance_Popup>(60));
       payForRescue();
     }
-    EXPECT_EQ(kitchen->customers().notYetGone(), won ? 0 : 3);
+    EXPECT_EQ(kitchen->customers().remaining(), won ? 0 : 3);
     EXPECT_FALSE(waitFor<ExtraCustomer_Popup>(10)) << "the player must not pay twice";
     EXPECT_EQ(popup<LevelComplete_Popup>() != nullptr, won);
   }
@@ -140,10 +140,10 @@ TEST_F(KitchenTest, AWonLevelCannotBeLostAnyMore) {
   game().SelectedWorld = 2;
   open(levelWith(&LevelEntry::UseBurn, 17), 3);
   reachGoal(*kitchen);
-  while (kitchen->customers().notYetGone() > 0) stage().play(Frame);
+  while (kitchen->customers().remaining() > 0) stage().play(Frame);
   const auto burns = [](const Place* place) { return !place->station.foods.back().burnt.empty(); };
   Place& place = **std::ranges::find_if(kitchen->stations().places(), burns);
-  place.work(place.station.foods.back(), 0.1f, 0.1f);
+  place.startCooking(place.station.foods.back(), 0.1f, 0.1f);
   EXPECT_TRUE(waitFor<LevelComplete_Popup>(10));
   EXPECT_EQ(place.phase(), Place::Phase::Ready);
 }

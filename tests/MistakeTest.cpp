@@ -43,7 +43,7 @@ TEST_F(MistakeTest, FoodThatMustNotBurnCanBeThrownAwayEarly) {
   });
   for (const bool burnproof : {true, false}) {
     game().BurnproofUse = burnproof;
-    oven.work(pizza, Frame, kitchen->burnTime());
+    oven.startCooking(pizza, Frame, kitchen->burnTime());
     play(0.1f);
     for (int taps = 0; taps < 2; ++taps) tapOn(oven);
     EXPECT_EQ(oven.phase(), burnproof ? Place::Phase::Ready : Place::Phase::Free);
@@ -54,7 +54,7 @@ TEST_F(MistakeTest, FoodThatMustNotBurnCanBeThrownAwayEarly) {
 TEST_F(MistakeTest, MeltedIceNeedsNoDustbin) {
   open(levelWith(&LevelEntry::UseDustbin, 20), 3);
   Place& shaver = first("gola machine");
-  shaver.work(shaver.station.foods[1], 0.1f, 0.1f);
+  shaver.startCooking(shaver.station.foods[1], 0.1f, 0.1f);
   while (shaver.phase() != Place::Phase::Burnt) stage().play(Frame);
   tapOn(shaver);
   tapOn(shaver);
@@ -85,7 +85,7 @@ TEST_F(MistakeTest, AfterALessonCustomersDoNotWaitForever) {
     ASSERT_TRUE(kitchen->guide().running()) << "level " << level;
     followLesson({.secondsPerTap = pace}, 300 * pace);
     ASSERT_FALSE(kitchen->guide().running()) << "level " << level;
-    EXPECT_GE(kitchen->customers().notYetGone(), kitchen->level().TotalCustomer - 1) << "lessons lose no customers";
+    EXPECT_GE(kitchen->customers().remaining(), kitchen->level().TotalCustomer - 1) << "lessons lose no customers";
     EXPECT_TRUE(waitFor<ExtraCustomer_Popup>(600)) << "level " << level << " doesn't end";
     EXPECT_FALSE(kitchen->customers().anybodyToServe()) << "level " << level << " ends too early";
   }
@@ -120,17 +120,17 @@ TEST_F(MistakeTest, ASecondChanceBringsCustomersWhoCanBeServed) {
   boosterCount(Booster::InstantServe) = boosterCount(Booster::SecondChance) = 1;
   open(levelWith(&LevelEntry::UseBurn), 3);
   const auto allOrder = [this] {
-    return static_cast<int>(kitchen->customers().active().size()) == kitchen->customers().notYetGone();
+    return static_cast<int>(kitchen->customers().active().size()) == kitchen->customers().remaining();
   };
   while (!allOrder()) stage().play(Frame);
   Place& pan = first("pan");
-  pan.work(pan.station.foods[1], 0.1f, 0.2f);
+  pan.startCooking(pan.station.foods[1], 0.1f, 0.2f);
   tapOn("SF_PA_InstantServe.png");
   ASSERT_TRUE(waitFor<SecondChance_Popup>(10));
-  ASSERT_GT(kitchen->customers().notYetGone(), 0);
+  ASSERT_GT(kitchen->customers().remaining(), 0);
   payForRescue();
   play(2);
-  EXPECT_EQ(kitchen->customers().notYetGone(), 3);
+  EXPECT_EQ(kitchen->customers().remaining(), 3);
 }
 
 /// Food burns while the last customer is about to run out of patience.
@@ -138,10 +138,10 @@ TEST_F(MistakeTest, ASecondChanceRestoresPatience) {
   boosterCount(Booster::SecondChance) = 1;
   open(levelWith(&LevelEntry::UseBurn), 3);
   const Customers& guests = kitchen->customers();
-  const Customer& last = kitchen->customers().get(guests.notYetGone());
-  while (guests.notYetGone() > 1 || !last.active() || last.patience() > 2) stage().play(Frame);
+  const Customer& last = kitchen->customers().get(guests.remaining());
+  while (guests.remaining() > 1 || !last.active() || last.patience() > 2) stage().play(Frame);
   Place& pan = first("pan");
-  pan.work(pan.station.foods[1], 0.01f, 0.01f);
+  pan.startCooking(pan.station.foods[1], 0.01f, 0.01f);
   ASSERT_TRUE(waitFor<SecondChance_Popup>(10));
   payForRescue();
   play(4);

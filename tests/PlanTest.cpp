@@ -4,8 +4,8 @@
 
 #include "app/FirstLaunch.h"
 #include "tests/GameTest.h"
-#include "tests/Upgrades.h"
 #include "tests/Preparation.h"
+#include "tests/Upgrades.h"
 #include "worlds/Worlds.h"
 
 void PrintTo(const PlannedDish& dish, std::ostream* out) {
@@ -66,7 +66,7 @@ int firstLevelAffectedBy(const std::string& key, const PlannedWorld& world, cons
   }
   for (const PlannedDish& planned : world.dishes) {
     const Dish& dish = *std::ranges::find(kitchen.dishes, planned.id, &Dish::id);
-    const bool pays = std::ranges::count(dish.coins, key) + std::ranges::count(dish.plain, key) > 0;
+    const bool pays = std::ranges::count(dish.coins, key) + std::ranges::count(dish.undoubledCoins, key) > 0;
     if (pays) from = std::min(from, planned.from);
   }
   return std::max(from, world.firstLevel);

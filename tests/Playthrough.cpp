@@ -32,10 +32,10 @@ const Popup* ending(const Kitchen& kitchen) {
 void reportStandstill(Kitchen& kitchen, const PlayResult& played) {
   std::ostringstream text;
   text << "Level " << played.level << ", tier " << played.tier << ", stands still after " << played.seconds << " s: "
-       << kitchen.customers().notYetGone() << " guests haven't gone";
+       << kitchen.customers().remaining() << " guests haven't gone";
   for (const Customer* customer : kitchen.customers().active()) {
     text << "; seat " << customer->seat << " wants";
-    for (int place = 0; place < 3; ++place) text << ' ' << customer->wanted(place);
+    for (int place = 0; place < 3; ++place) text << ' ' << customer->openDish(place);
     text << ", patience " << customer->patience();
   }
   for (const Place* place : kitchen.stations().places()) {
@@ -56,7 +56,7 @@ void buyUpgrades(const UpgradeTable& shelf) {
     }
     if (!cheapest) return;
     game().TotalCoin -= cheapest->cost();
-    cheapest->raise();
+    cheapest->upgrade();
   }
 }
 
@@ -77,7 +77,7 @@ PlayResult playLevel(int level, int tier, const Skill& skill, std::span<const Mi
     stage().play(Frame);
     played.seconds += Frame;
     end = ending(kitchen);
-    if (std::exchange(guests, kitchen.customers().notYetGone()) != guests) wait = 0;
+    if (std::exchange(guests, kitchen.customers().remaining()) != guests) wait = 0;
     played.stuck = wait > LongestWait;
   }
   if (played.stuck) reportStandstill(kitchen, played);
@@ -85,7 +85,7 @@ PlayResult playLevel(int level, int tier, const Skill& skill, std::span<const Mi
   played.won = dynamic_cast<const LevelComplete_Popup*>(end);
   const Till& till = kitchen.till();
   played.counts = {till.coins(), till.dishes(), till.thumbs()};
-  played.reached = static_cast<float>(till.reached()) / static_cast<float>(kitchen.level().TotalGetCoin);
+  played.reached = static_cast<float>(till.progress()) / static_cast<float>(kitchen.level().TotalGetCoin);
   return played;
 }
 

@@ -4,10 +4,10 @@
 #include "app/FirstLaunch.h"
 #include "maps/Maps.h"
 #include "popups/ExtraCustomer_Popup.h"
-#include "popups/IntroductionBelow.h"
+#include "popups/IntroductionHost.h"
 #include "popups/LevelComplete_Popup.h"
 #include "popups/LevelResult.h"
-#include "popups/MapBelow.h"
+#include "popups/MapHost.h"
 #include "shop/CupCake_Shop.h"
 #include "shop/DailyReware_Popup.h"
 #include "shop/DailyTask_Popup.h"
@@ -35,7 +35,7 @@ struct Purse {
 };
 
 /// Taps the buttons of the game that cost or give something: once, twice, or over and over.
-class QuickTapsTest : public FlowTest, public IntroductionBelow, public MapBelow {
+class QuickTapsTest : public FlowTest, public IntroductionHost, public MapHost {
  protected:
   void AfterIndication() override {}
   void AfterHotoffer() override {}

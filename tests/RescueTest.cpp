@@ -7,7 +7,7 @@ namespace {
 
 /// One of the three rescues. Each test runs with all of them.
 struct Rescue {
-  std::unique_ptr<Popup> (*open)(KitchenBelow&);
+  std::unique_ptr<Popup> (*open)(KitchenHost&);
   StoredInt GameState::*boosters;
   const char* asks;  // the kitchen's method that it calls
 
@@ -15,7 +15,7 @@ struct Rescue {
 };
 
 template <class T>
-std::unique_ptr<Popup> open(KitchenBelow& kitchen) {
+std::unique_ptr<Popup> open(KitchenHost& kitchen) {
   return std::make_unique<T>(kitchen);
 }
 

@@ -1,7 +1,7 @@
 #include <algorithm>
 
 #include "app/DailyTasks.h"
-#include "popups/MapBelow.h"
+#include "popups/MapHost.h"
 #include "shop/CupCake_Shop.h"
 #include "shop/DailyReware_Popup.h"
 #include "shop/DailyTask_Popup.h"
@@ -11,7 +11,7 @@
 
 namespace {
 
-class Map : public Layer, public MapBelow {
+class Map : public Layer, public MapHost {
  public:
   void AfterHotoffer() override { ++offersDone; }
   void AfterRewardScreen() override { ++rewardsDone; }

@@ -1,12 +1,12 @@
 #include "app/Boosters.h"
 #include "app/Spotlight.h"
-#include "popups/IntroductionBelow.h"
+#include "popups/IntroductionHost.h"
 #include "shop/MainShopScreen.h"
 #include "tests/GameTest.h"
 
 namespace {
 
-class Opener : public Layer, public IntroductionBelow {
+class Opener : public Layer, public IntroductionHost {
  public:
   void AfterIndication() override { ++handedBack; }
   int handedBack = 0;

@@ -118,7 +118,7 @@ TEST_F(TouchTest, TheBackKeyGoesToTheTopmostLayer) {
 }
 
 TEST_F(TouchTest, AScrollViewTakesOverASlidingFinger) {
-  auto* view = root->add<ScrollView>(Size{400, 200}, Size{1000, 200}, ScrollView::Along::X);
+  auto* view = root->add<ScrollView>(Size{400, 200}, Size{1000, 200}, ScrollView::Axis::X);
   view->inner->add<Pad>(heard, "in", Vec2{300, 100});
   view->inner->add<Pad>(heard, "out", Vec2{700, 100});
   tap({300, 100});
@@ -138,7 +138,7 @@ TEST_F(TouchTest, AScrollViewTakesOverASlidingFinger) {
 }
 
 TEST_F(TouchTest, AScrollViewGlidesOnAtTheSpeedOfTheFinger) {
-  auto* view = root->add<ScrollView>(Size{400, 200}, Size{4000, 200}, ScrollView::Along::X);
+  auto* view = root->add<ScrollView>(Size{400, 200}, Size{4000, 200}, ScrollView::Axis::X);
   // A mouse reports several moves per frame.
   const auto slide = [&](int frames, int moves) {
     view->jumpTo(0);

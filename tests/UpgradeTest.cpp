@@ -203,7 +203,7 @@ TEST_F(UpgradeTest, TheFirstVisitLeadsThroughAPurchase) {
 
   tapCard(6);
   EXPECT_FALSE(find("SF_upgrade_GreatpopupBtn.png"));
-  game().fit(3);
+  game().setAspectRatio(3);
   play(0.1f);
   const Rect veil = find("IndicationBG.png")->box();
   EXPECT_GE(veil.x + veil.width, Stage::Width) << "even a very wide window is dark up to its edge";
@@ -226,7 +226,7 @@ TEST_F(UpgradeTest, TheFirstVisitNeverTrapsAPlayerWhoCannotBuy) {
   EXPECT_TRUE(leaves());
 }
 
-/// An item may wait for several locks, change several values and have a rebate.
+/// An item may wait for several locks, change several values and have a discount.
 TEST_F(UpgradeTest, AnItemMayHaveSeveralLocksAndValues) {
   using namespace UpgradeIcon;
   static const KitchenTable kitchen{.unlocks = {{488, "Odd_UnLock"}, {504, "Odd_Too_UnLock"}, {510, "Other_UnLock"}}};

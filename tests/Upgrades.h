@@ -13,6 +13,6 @@ inline void equip(int world) {
   const UpgradeTable& shelf = upgradeTableOf(world);
   for (const Unlock& unlock : shelf.kitchen.unlocks) settings().setBool(unlock.key, true);
   for (const UpgradeItem& item : shelf.items) {
-    while (!item.complete()) item.raise();
+    while (!item.complete()) item.upgrade();
   }
 }

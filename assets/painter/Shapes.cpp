@@ -1,8 +1,8 @@
 #include <cmath>
 #include <numbers>
 
-#include "Elements.h"
 #include "ElementParser.h"
+#include "Elements.h"
 #include "Ink.h"
 
 namespace {

@@ -98,7 +98,7 @@ bool Traveler::followLesson() const {
 
 void Traveler::answerPopup(Node& popup) const {
   if (auto* dialog = dynamic_cast<LevelStartDialog*>(&popup); dialog && canBuy(worldOf(dialog->start().level))) {
-    tapOn(dialog->upgrade());
+    tapOn(dialog->upgradeButton());
     return;
   }
   for (const char* answer : Answers) {

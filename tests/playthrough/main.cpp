@@ -34,7 +34,7 @@
 
 namespace {
 
-constexpr unsigned MostTimes = 5;
+constexpr unsigned MaxTimes = 5;
 
 const struct Player {
   const char* name;
@@ -51,7 +51,7 @@ const Player& Beginner = Players[0];  // sets the goals of the tiers on the main
 const Player& Steady = Players[1];    // sets the goals of all other tiers
 const Player& Careless = Players[3];  // plays to find out whether every level ends
 
-constexpr int MostTiers = 90;
+constexpr int MaxTiers = 90;
 
 /// One player's trip through a world.
 struct Trip {
@@ -59,7 +59,7 @@ struct Trip {
   const Player* player;
   unsigned seed;
   int tiers;
-  PlayResult played[MostTiers];
+  PlayResult played[MaxTiers];
 };
 
 /// How far the `Traveler` got from the title screen.
@@ -75,7 +75,7 @@ struct Board {
   size_t count;
   bool withRoad;
   Road road;
-  Trip trips[WorldCount * std::size(Players) * MostTimes];
+  Trip trips[WorldCount * std::size(Players) * MaxTimes];
 };
 
 void inNewGame(unsigned seed, const std::function<void()>& play) {
@@ -251,7 +251,7 @@ int main(int count, char** numbers) {
   void* memory = mmap(nullptr, sizeof(Board), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0);
   Board& board = *new (memory) Board{};
   board.withRoad = count == 1;
-  for (unsigned time = 1; time <= MostTimes; ++time) {
+  for (unsigned time = 1; time <= MaxTimes; ++time) {
     for (int world : worlds) {
       for (const Player& player : Players) {
         if (time > player.times) continue;

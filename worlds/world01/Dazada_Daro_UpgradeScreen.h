@@ -11,7 +11,7 @@ class Dazada_Daro_UpgradeScreen : public UpgradeScreen {
   Dazada_Daro_UpgradeScreen();
 
  protected:
-  bool answers(const Sprite& tapped) const override { return !awaited_ || &tapped == awaited_; }
+  bool acceptsTaps(const Sprite& tapped) const override { return !awaited_ || &tapped == awaited_; }
   UpgradePopup* OpenPopup(UpgradeCard& card) override;
   void ContinueMethodAction(UpgradeCard& card, UpgradePopup& popup) override;
 

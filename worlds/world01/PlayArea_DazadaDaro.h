@@ -13,7 +13,7 @@ class PlayArea_DazadaDaro : public Kitchen {
   std::string frySound(const Station& station) const override;
 
  protected:
-  Opening opening() const override { return {.cardRests = 2, .playStarts = 4}; }
+  Opening opening() const override { return {.cardTime = 2, .playDelay = 4}; }
   void flyGoal(const GoalCard& card) override;
   void boosterUsed(Booster booster) override;
 };

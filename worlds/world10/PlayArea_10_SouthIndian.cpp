@@ -62,7 +62,7 @@ const KitchenTable PlayArea_10_SouthIndian::Menu{
          .foods = {{"",        {},            "PA10_SambharBowl_1.png"},
                    {"sambhar", {{"sambhar"}}, "PA10_SambharBowl_2.png"}},
          .feeds = "dosa plate",
-         .handSound = ""},
+         .handOnSound = ""},
         {.name = "sambhar pot",
          .spots = {{{318, 140}}},
          .unlock = "PA10_Sambhar_UnLock",

@@ -114,7 +114,7 @@ const KitchenTable PlayArea_11_Russian::Menu{
          .startSound = ""},
     },
 
-    .clockStarts = 0,
+    .clockDelay = 0,
     .boostersServeTheirTarget = true,
 };
 

@@ -99,7 +99,7 @@ const KitchenTable PlayArea_12::Menu{
          .ring = {58, 48}},
     },
 
-    .clockStarts = 0,
+    .clockDelay = 0,
     .comboCoins = {2, 4, 6, 8},
     .boostersServeTheirTarget = true,
 };

@@ -81,13 +81,13 @@ const KitchenTable PlayArea_13_France::Menu{
                    {"croissant",       {{"croissant"}},               "PA13_Crusion_Plate_2.png", {1}},
                    {"jam croissant",   {{"jam", "croissant"}},        "PA13_Crusion_Plate_3.png", {2}},
                    {"cream croissant", {{"cream", "jam croissant"}},  "PA13_Crusion_Plate_4.png", {4}},
-                   {.name = "duck",          .made = {{"duck"}},                   .picture = "PA13_Duck_Plate_2.png", .dishes = {5}, .leaves = "PA13_Duck_Plate_1.png"},
-                   {.name = "sauce duck",    .made = {{"sauce", "duck"}},          .picture = "PA13_Duck_Plate_3.png", .dishes = {6}, .leaves = "PA13_Duck_Plate_1.png"},
-                   {.name = "potatoes duck", .made = {{"potatoes", "sauce duck"}}, .picture = "PA13_Duck_Plate_4.png", .dishes = {8}, .leaves = "PA13_Duck_Plate_1.png"}},
+                   {.name = "duck",          .made = {{"duck"}},                   .picture = "PA13_Duck_Plate_2.png", .dishes = {5}, .emptyPlate = "PA13_Duck_Plate_1.png"},
+                   {.name = "sauce duck",    .made = {{"sauce", "duck"}},          .picture = "PA13_Duck_Plate_3.png", .dishes = {6}, .emptyPlate = "PA13_Duck_Plate_1.png"},
+                   {.name = "potatoes duck", .made = {{"potatoes", "sauce duck"}}, .picture = "PA13_Duck_Plate_4.png", .dishes = {8}, .emptyPlate = "PA13_Duck_Plate_1.png"}},
          .pulses = true},
     },
 
-    .clockStarts = 0,
+    .clockDelay = 0,
     .praisedDishes = {1, 2, 4, 5, 6, 8, 9, 10, 11, 12},
 
     .tutorialKey = "FirstTimePA13PA",

@@ -113,7 +113,7 @@ const KitchenTable PlayArea_15_Lebanese::Menu{
     },
 
     .backgroundLift = 30,
-    .clockStarts = 0,
+    .clockDelay = 0,
     .comboCoins = {2, 4, 6, 8},
 };
 

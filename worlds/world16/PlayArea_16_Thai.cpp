@@ -106,7 +106,7 @@ const KitchenTable PlayArea_16_Thai::Menu{
     },
 
     .backgroundLift = 30,
-    .clockStarts = 0,
+    .clockDelay = 0,
     .comboCoins = {2, 4, 6, 8},
 };
 

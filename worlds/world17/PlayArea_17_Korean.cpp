@@ -103,7 +103,7 @@ const KitchenTable PlayArea_17_Korean::Menu{
 
     .backgroundLift = 30,
     .curtain = true,
-    .clockStarts = 0, .judgedAfter = 2,
+    .clockDelay = 0, .resultDelay = 2,
     .comboCoins = {2, 4, 6, 8},
 };
 

@@ -108,7 +108,7 @@ const KitchenTable PlayArea_18_An_Irish_Tale::Menu{
          .foods = {{"",          {},              "PA18_Mushroom_Bowl_1.png"},
                    {"mushrooms", {{"mushrooms"}}, "PA18_Mushroom_Bowl_2.png"}},
          .feeds = "boxty plate",
-         .handSound = ""},
+         .handOnSound = ""},
 
         {.name = "soup pot",
          .spots = {{{946, 141}}},
@@ -128,8 +128,8 @@ const KitchenTable PlayArea_18_An_Irish_Tale::Menu{
     },
 
     .curtain = true,
-    .clockStarts = 0,
-    .rescuedAfter = 2,
+    .clockDelay = 0,
+    .rescueDelay = 2,
     .praisedDishes = {9},
 };
 

@@ -91,12 +91,12 @@ const KitchenTable PlayArea20_Huwai::Menu{
          .feeds = "gola dish", .fillsAll = true,
          .ring = {-62, 62},
          .startSound = "Common_Tap.wav",
-         .handSound = "",
+         .handOnSound = "",
          .pulses = true},
     },
 
     .curtain = true,
-    .clockStarts = 0,
+    .clockDelay = 0,
     .praisedDishes = {5, 6, 7, 9, 10, 12},
 };
 

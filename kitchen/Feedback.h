@@ -6,7 +6,7 @@
 // restarted halfway through.
 
 /// Makes a node swell briefly to show that something was taken, put down or served.
-void pop(Node& node, float rest = 1);
+void pulse(Node& node, float rest = 1);
 /// Makes a node wobble briefly to show that nothing can be done with it.
 void wobble(Node& node, float rest = 1);
 /// Squashes a booster button briefly under the finger.

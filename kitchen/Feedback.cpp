@@ -1,4 +1,4 @@
-#include "kitchen/Gestures.h"
+#include "kitchen/Feedback.h"
 
 namespace {
 
@@ -10,7 +10,7 @@ void replay(Node& node, float rest, ActionPtr action) {
 
 }  // namespace
 
-void pop(Node& node, float rest) {
+void pulse(Node& node, float rest) {
   replay(node, rest, sequence(scaleTo(0.1f, rest * 1.2f), scaleTo(0.1f, rest),
                               scaleTo(0.05f, rest * 1.05f), scaleTo(0.05f, rest)));
 }
