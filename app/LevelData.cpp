@@ -70,7 +70,7 @@ Order readOrder(const Map::Entry& customer) {
 
 void readKey(const Map::Entry& entry, const Key& key, LevelEntry& level) {
   if (key.flag ? !entry.isFlag() : !entry.isNumber()) {
-    throw EntryError{key.name, key.flag ? "is neither true nor false" : "is no whole number"};
+    throw EntryError{key.name, key.flag ? "is neither true nor false" : "is not a whole number"};
   }
   if (key.flag) level.*key.flag = entry.flag();
   if (key.number) level.*key.number = entry.number();

@@ -13,7 +13,7 @@ PropertyList::PropertyList(const std::filesystem::path& file) : document_(std::m
   const pugi::xml_parse_result result = document_->load_file(file.c_str(), Parsing);
   if (result.status == pugi::status_file_not_found) fail("The file \"" + file.string() + "\" is missing.");
   root_ = document_->child("plist").child("dict");
-  if (!result || !root_) fail("The file \"" + file.string() + "\" is no property list: " + result.description() + ".");
+  if (!result || !root_) fail("The file \"" + file.string() + "\" is not a property list: " + result.description() + ".");
 }
 
 PropertyList::PropertyList(std::string_view map) : document_(std::make_unique<pugi::xml_document>()) {
