@@ -20,10 +20,10 @@ class Customer : public Sprite {
   /// Returns the pictures of all characters in all moods.
   static std::vector<std::string> faces();
 
-  const int number;  // by arrival, from 1
+  const int number;        // by arrival, from 1
   Side side = Side::Left;  // where it comes in from and, later, where it leaves to
   int seat = 0;
-  bool hasThumb = false;  // reminds the player that this level counts tips
+  bool hasThumb = false;   // shows a thumb, because the level counts them
   bool bringsNext = true;  // whether the next customer comes in once it has left
 
   /// Called when the customer runs out of patience.
@@ -52,7 +52,7 @@ class Customer : public Sprite {
   const Node& item(int place) const { return *items_[place]; }
 
   float patience() const { return patience_->percent(); }
-  /// Restores full patience. It runs out from `wait` seconds on, unless the customer is served or waits forever.
+  /// Restores full patience. After `wait` seconds it starts to run out, unless the customer is served or waits forever.
   void calm(float wait);
   /// Makes a patient customer lose patience like any other from now on.
   void startLosingPatience();

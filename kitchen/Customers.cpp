@@ -13,8 +13,8 @@ constexpr int Extra = 3;  // customers brought back by AddCustomerMethod()
 constexpr Vec2 SeatPlaces[Customers::Seats] = {{95, 485}, {350, 485}, {605, 485}, {855, 485}};
 constexpr float OutsideLeft = -500;
 constexpr float OutsideRight = 1500;
-constexpr float WayIn = 484;
-constexpr float WayOut = 513;
+constexpr float WayInY = 484;
+constexpr float WayOutY = 513;
 
 constexpr float NextComesAfter = 4;
 constexpr float SecondComesAfter = 3;  // in a world's first lesson
@@ -41,7 +41,7 @@ Customers::Customers(Kitchen& kitchen, const LevelEntry& level) : kitchen_(kitch
     Customer* customer = add<Customer>(number, character, level.customers[number - 1], kitchen.table());
     customer->hasThumb = level.goal() == Goal::Thumbs;
     customer->side = randomInt(0, 1) ? Customer::Side::Left : Customer::Side::Right;
-    customer->position = {customer->side == Customer::Side::Left ? OutsideLeft : OutsideRight, WayIn};
+    customer->position = {customer->side == Customer::Side::Left ? OutsideLeft : OutsideRight, WayInY};
     customer->onLost = [this, customer] { kitchen_.CustomerLost(*customer); };
     customers_[number - 1] = customer;
   }
@@ -52,7 +52,7 @@ void Customers::CustomerComeInStore() {
   if (keepComing_ && arrived_ < count()) callNext();
   // Customers in a lesson have a reserved seat.
   const int reserved = kitchen_.guide().seatOf(arrived_ + 1);
-  const auto seat = std::ranges::find_if(freeSeats_, [=](int seat) { return reserved ? seat == reserved : seat != 0; });
+  const auto seat = std::ranges::find_if(freeSeats_, [=](int each) { return reserved ? each == reserved : each != 0; });
   if (arrived_ >= count() || seat == freeSeats_.end()) return;
   Customer& customer = get(++arrived_);
   customer.seat = std::exchange(*seat, 0);
@@ -101,8 +101,8 @@ void Customers::walkOut(Customer& customer, bool bringsNext) {
   const bool toLeft = customer.side == Customer::Side::Right;
   customer.side = toLeft ? Customer::Side::Left : Customer::Side::Right;
   const float time = toLeft ? 4 : 3;
-  const Vec2 way{(toLeft ? OutsideLeft : OutsideRight) - customer.position.x, WayOut - customer.position.y};
-  customer.run(sequence(delay(toLeft ? 1 : 0), jumpBy(time, way, 10, 4), call([this, &customer, bringsNext] {
+  const Vec2 distance{(toLeft ? OutsideLeft : OutsideRight) - customer.position.x, WayOutY - customer.position.y};
+  customer.run(sequence(delay(toLeft ? 1 : 0), jumpBy(time, distance, 10, 4), call([this, &customer, bringsNext] {
     if (bringsNext && customer.bringsNext) CustomerComeInStore();
   })));
 }

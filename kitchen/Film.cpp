@@ -20,15 +20,15 @@ Film::Film(const char* series, int first, int last, float pictureTime, bool loop
   }
 }
 
-void play(const Film& film, int place, Sprite& screen, float time) {
-  screen.stopActions();
-  screen.visible = !film.empty();
+void play(const Film& film, int place, Sprite& sprite, float time) {
+  sprite.stopActions();
+  sprite.visible = !film.empty();
   if (film.empty()) return;
-  screen.setPicture(numbered(film.pictures.front(), place));
+  sprite.setPicture(numbered(film.pictures.front(), place));
   if (film.pictures.size() < 2) return;
   std::vector<std::string> pictures;
   for (const std::string& name : film.pictures) pictures.push_back(numbered(name, place));
   const float each = film.pictureTime > 0 ? film.pictureTime : time / static_cast<float>(pictures.size());
   ActionPtr run = frames(std::move(pictures), each);
-  screen.run(film.loops ? forever(std::move(run)) : std::move(run));
+  sprite.run(film.loops ? forever(std::move(run)) : std::move(run));
 }

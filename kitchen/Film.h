@@ -19,13 +19,13 @@ struct Film {
 
   std::vector<std::string> pictures;
   float pictureTime = 0;  // seconds for each picture; 0 spreads them over the time that the food takes
-  bool loops = false;     // loops forever
+  bool loops = false;
 
   bool empty() const { return pictures.empty(); }
   /// Returns the length in seconds; 0 for a single picture, a loop, or an animation spread over the food's time.
   float length() const { return loops || pictures.size() < 2 ? 0 : pictureTime * static_cast<float>(pictures.size()); }
 };
 
-/// Plays a film on `screen`, or hides `screen` if the film is empty. In the pictures' names, `place` replaces "%d".
+/// Plays a film on `sprite`, or hides `sprite` if the film is empty. In the pictures' names, `place` replaces "%d".
 /// `time` is how long the food takes, in seconds.
-void play(const Film& film, int place, Sprite& screen, float time = 0);
+void play(const Film& film, int place, Sprite& sprite, float time = 0);

@@ -55,6 +55,6 @@ void GoalCard::standInARow() {
   }
 }
 
-void GoalCard::play(float rest) {
-  run(sequence(easeBackOut(moveTo(Slide, InView)), delay(rest), easeBackIn(moveTo(Slide, Above)), removeSelf()));
+void GoalCard::play(float time) {
+  run(sequence(easeBackOut(moveTo(Slide, InView)), delay(time), easeBackIn(moveTo(Slide, Above)), removeSelf()));
 }

@@ -17,8 +17,8 @@ class GoalCard : public Sprite {
  public:
   GoalCard(const LevelEntry& level, Color outline);
 
-  /// Slides in, stays for `rest` seconds, slides out and removes itself.
-  void play(float rest);
+  /// Slides in, stays for `time` seconds, slides out and removes itself.
+  void play(float time);
 
   /// The pictures on the card, which fly from here to the top of the kitchen. rule() is only valid if there is one.
   const Node& goal() const { return *goal_; }

@@ -13,7 +13,7 @@ namespace {
 constexpr float SpotSize = 1.6f;
 constexpr float HandSize = 1.6f;
 constexpr float CardY = 434;
-constexpr float CardLoweredY = 300;   // over the counter, so that the customers can be seen
+constexpr float CardLoweredY = 300;  // over the counter, so that the customers can be seen
 constexpr float NextCardAfter = 1;
 
 /// Uses a smaller font for longer texts, so that they fit on the card.
@@ -51,8 +51,8 @@ bool Guide::fits(const Lesson& lesson) const {
   const LessonStep& first = lesson.taps.front();
   if (first.booster != Booster{}) return first.gift || boosterCount(first.booster) > 0;
   if (!lesson.welcome.empty()) return true;
-  const auto brought = std::ranges::find(kitchen_.table().unlocks, lesson.step, &Unlock::lesson);
-  return brought != kitchen_.table().unlocks.end() && brought->level == game().SelectedLevel &&
+  const auto unlock = std::ranges::find(kitchen_.table().unlocks, lesson.step, &Unlock::lesson);
+  return unlock != kitchen_.table().unlocks.end() && unlock->level == game().SelectedLevel &&
          game().SelectedSubLevel == 1;
 }
 
@@ -89,17 +89,17 @@ const Node* Guide::target() const {
 /// Shows a step of the lesson. Later cards open with a delay, so that the player can see what the last tap did.
 void Guide::goTo(size_t step) {
   step_ = step;
-  const std::string& says = lesson_->taps[step].text;
-  if (says.empty()) {
+  const std::string& text = lesson_->taps[step].text;
+  if (text.empty()) {
     point();
   } else if (step == 0) {
-    openCard(says, CardLoweredY);
+    openCard(text, CardLoweredY);
     point();
   } else {
     veil_->visible = hand_->visible = false;
-    kitchen_.callAfter(NextCardAfter, [this, &says] {
+    kitchen_.callAfter(NextCardAfter, [this, &text] {
       if (!running()) return;
-      openCard(says, CardLoweredY);
+      openCard(text, CardLoweredY);
       point();
     });
   }

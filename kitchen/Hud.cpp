@@ -59,12 +59,12 @@ float Hud::sideShift() const {
 }
 
 void Hud::keepToSides() {
-  const float way = sideShift() - sideShift_;
-  sideShift_ += way;
-  pause_->position.x += way;
+  const float change = sideShift() - sideShift_;
+  sideShift_ += change;
+  pause_->position.x += change;
   for (const BoosterButton& each : boosters_) {
-    each.button->position.x -= way;
-    each.badge->position.x -= way;
+    each.button->position.x -= change;
+    each.badge->position.x -= change;
   }
 }
 
@@ -117,12 +117,12 @@ void Hud::showGoal(int reached) {
 
 void Hud::showCount(int count) { count_->setText(std::to_string(count)); }
 
-void Hud::showCombo(int dishes, std::function<void()> over) {
+void Hud::showCombo(int dishes, std::function<void()> onEnd) {
   constexpr float Window = 2;
   constexpr float PartOfBar = 20;
   comboBar_->setPercent(dishes * PartOfBar);
   comboRing_->stopActions();
-  if (dishes > 0) comboRing_->run(sequence(progressFromTo(Window, 100, 0), call(std::move(over))));
+  if (dishes > 0) comboRing_->run(sequence(progressFromTo(Window, 100, 0), call(std::move(onEnd))));
 }
 
 std::optional<Booster> Hud::boosterAt(Vec2 point) const {

@@ -23,8 +23,8 @@ class Hud : public Node {
   /// Shows how many customers are left or, in levels against the clock, how many seconds.
   void showCount(int count);
 
-  /// Shows the number of dishes in the combo, and calls `over` when its time is up.
-  void showCombo(int dishes, std::function<void()> over);
+  /// Shows the number of dishes in the combo, and calls `onEnd` when its time is up.
+  void showCombo(int dishes, std::function<void()> onEnd);
 
   /// Shows which boosters are unlocked, and how many of each the player has.
   void showBoosters();

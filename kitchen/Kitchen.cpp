@@ -15,13 +15,13 @@
 
 namespace {
 
-constexpr float VeilFits = 1.2f;          // the smallest floor size at which a veil covers the window unscaled
-constexpr float MachinesStart = 1;        // after the first customer
+constexpr float VeilFits = 1.2f;         // the smallest floor size at which a veil covers the window unscaled
+constexpr float MachinesStart = 1;       // after the first customer
 constexpr float GoalFliesAt = 1.5f;
-constexpr float CurtainTime = 2;          // until the result is shown
+constexpr float CurtainTime = 2;         // until the result is shown
 constexpr float CurtainFrame = 0.1f;
 constexpr int ExtraTime = 30;
-constexpr float LooksAgainAfter = 0.5f;   // less than judgedAfter, so that paid customers come before the level ends
+constexpr float LooksAgainAfter = 0.5f;  // less than resultDelay, so that extra customers come before the level ends
 
 /// Pauses or resumes a node and all its descendants.
 void freeze(Node& node, bool still) {
@@ -218,7 +218,8 @@ void Kitchen::ensureCustomers() {
   }
 }
 
-/// Restores the customers' patience and, where burning loses, the food's time, so that a rescue isn't wasted at once.
+/// Restores the customers' patience and, if burnt food loses the level, the time until it burns. The player could
+/// otherwise lose again right after paying for a rescue.
 void Kitchen::restoreWaitingTimes() {
   if (level_.UseBurn) stations_->keepFresh();
   for (Customer* customer : customers_->active()) {

@@ -65,6 +65,7 @@ class Kitchen : public Screen, public KitchenHost {
 
  protected:
   virtual void boosterUsed(Booster booster) { guide_.used(booster); }
+
   /// Timing of the goal card and the start of play, in seconds.
   struct Opening {
     float cardTime = 1;

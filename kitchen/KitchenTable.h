@@ -41,17 +41,17 @@ struct Making {
 };
 
 struct Food {
-  enum class Entrance { Lies, Hops, Rises };
+  enum class Entrance { None, Hops, Rises };
 
-  std::string name;            // also names the part that it becomes at the next station; an empty place has none
-  std::vector<Making> made;    // the ways to make it
-  Film picture;                // when it is ready
-  std::vector<int> dishes;     // the dishes it can be served as, offered in this order; none if it can't be served
-  Film working;                // until it is ready
-  Film burnt;                  // if empty, it never burns; if it is an animation that ends, the place is then cleared
-  std::string flight;          // the picture that flies to the customer, if it isn't `picture`
-  Film emptyPlate;             // the empty plate that it leaves behind, if it isn't the usual one
-  Entrance entrance = Entrance::Lies;
+  std::string name;          // also names the part that it becomes at the next station; an empty place has none
+  std::vector<Making> made;  // the ways to make it
+  Film picture;              // when it is ready
+  std::vector<int> dishes;   // the dishes it can be served as, offered in this order; none if it can't be served
+  Film working;              // until it is ready
+  Film burnt;                // if empty, it never burns; if it is an animation that ends, the place is then cleared
+  std::string flight;        // the picture that flies to the customer, if it isn't `picture`
+  Film emptyPlate;           // the empty plate that it leaves behind, if it isn't the usual one
+  Entrance entrance = Entrance::None;
 };
 
 /// Particles at a station.
@@ -72,19 +72,19 @@ struct Station {
   std::vector<Food> foods;  // the empty place comes first
 
   // What happens there.
-  std::string time;        // the key for the cooking time in seconds
-  float seconds = 0;       // the cooking time if there is no key; if 0, food is ready when its `working` film ends
-  std::string feeds;       // the station that takes the ready food; if empty, food is served from here
-  bool fillsAll = false;   // feeds all places that take the food, not just the first; several machines feed one each
-  bool automatic = false;  // a machine: starts when there is room for its food and passes it on, both without a tap
-  float startDelay = 0;    // seconds that a machine waits before it starts
-  float handOnDelay = 0;   // seconds that it waits before it passes on ready food
+  std::string time;              // the key for the cooking time in seconds
+  float seconds = 0;             // the cooking time without a key; if 0, food is ready when its `working` film ends
+  std::string feeds;             // the station that takes the ready food; if empty, food is served from here
+  bool fillsAll = false;         // feeds all places that take the food, not just one; several machines feed one each
+  bool automatic = false;        // a machine: starts when there is room for its food, and passes it on, without a tap
+  float startDelay = 0;          // seconds that a machine waits before it starts
+  float handOnDelay = 0;         // seconds that it waits before it passes on ready food
   std::vector<Vec2> pourPlaces;  // where a kettle is when it fills each cup; it moves there before it starts
 
   // What it looks and sounds like.
   std::string under;  // drawn under the food: a pan, a plate, a machine; if empty, the food's picture includes it
   std::string over;   // drawn over the food
-  Film lid;           // drawn over everything until the food is ready: a door, a lid, a stream of tea
+  Film lid;           // drawn over everything while food cooks: a door, a lid, a stream of tea
   Vec2 lidPlace;      // relative to the middle of the place, like `food` and `ring`
   Film jug;           // flies in and pours when food is put on
   Vec2 food;          // the position of the food
@@ -92,11 +92,11 @@ struct Station {
   std::vector<Steam> steam;
   std::string startSound = "vada put in fry.wav";
   std::string burnSound;
-  std::string tapSound;   // when food that can be served is tapped
+  std::string tapSound;                        // when food that can be served is tapped
   std::string handOnSound = "Common_Tap.wav";  // when ready food goes to the station that this one feeds
-  bool pulses = false;    // whether a place pops when food is served from it or a part is added
-  bool wobbles = false;   // whether a place wobbles when a tap on it serves nothing
-  float lift = 0;         // how much higher a place is drawn when there is food on it
+  bool pulses = false;                         // whether a place pulses when food is served from it or a part is added
+  bool wobbles = false;                        // whether a place wobbles when a tap on it serves nothing
+  float lift = 0;                              // how much higher a place is drawn when there is food on it
 
   /// Returns true if the station has a cooking time. A sound then plays when food is ready. The timer ring needs a key.
   bool hasCookingTime() const { return !time.empty() || seconds > 0; }
@@ -139,10 +139,10 @@ struct LessonStep {
 /// key holds its `step`.
 struct Lesson {
   int step;
-  int done;                        // written to the tutorial key after the last tap
-  std::string welcome;             // text on a card before the first tap; empty for lessons on new toppings
+  int done;                      // written to the tutorial key after the last tap
+  std::string welcome;           // text on a card before the first tap; empty for lessons on new toppings
   std::vector<LessonStep> taps;
-  std::string lastHint;            // what the hand still points at afterwards, if anything
+  std::string lastHint;          // what the hand still points at afterward, if anything
 };
 
 struct KitchenTable {
@@ -157,13 +157,13 @@ struct KitchenTable {
   std::vector<Station> stations;  // from back to front
 
   // The room and the people in it.
-  float floorSize = 1.2f;      // scale of the floor on the stage
+  float floorSize = 1.2f;         // scale of the floor on the stage
   float figureSize = 0.8f;
-  Vec2 bubblePlace{148, 107};  // of a customer's order bubble, between the buttons at the top and the counter
+  Vec2 bubblePlace{148, 107};     // of a customer's order bubble, between the buttons at the top and the counter
   float bubbleSize = 1.05f;
   float backgroundLift = 0;
   Color goalOutline{0, 112, 21};  // of the goal on its card
-  bool curtain = false;        // closes when a level is won; the kitchen runs on behind it
+  bool curtain = false;           // closes when a level is won; the kitchen runs on behind it
 
   // The rules of the house.
   float clockDelay = 1;   // after the first customer

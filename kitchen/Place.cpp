@@ -4,7 +4,7 @@
 
 namespace {
 
-/// Returns the picture that gives a place its size: the one under the food or, without that, the food itself.
+/// Returns the picture that gives a place its size: the one under the food or, if there is none, the food itself.
 std::string wholeOf(const Station& station) {
   if (!station.under.empty()) return station.under;
   for (const Food& food : station.foods) {
@@ -72,15 +72,15 @@ void Place::startCooking(const Food& food, float time, float burnTime) {
   switch (food.entrance) {
     case Food::Entrance::Hops: hop(); break;
     case Food::Entrance::Rises: rise(food, time); break;
-    case Food::Entrance::Lies: break;
+    case Food::Entrance::None: break;
   }
 }
 
 void Place::clear() {
-  const Film& left = food_->emptyPlate;
+  const Film& plate = food_->emptyPlate;
   food_ = &station.foods.front();
   enter(Phase::Free, 0);
-  if (!left.empty()) show(left);
+  if (!plate.empty()) show(plate);
 }
 
 void Place::enter(Phase phase, float time) {
@@ -128,8 +128,8 @@ void Place::pour() {
   constexpr float Flight = 0.2f;
   play(station.jug, number, *jug_);
   jug_->position = size.middle() + Away;
-  const float stays = std::max(0.3f, station.jug.length());
-  jug_->run(sequence(moveTo(Flight, size.middle() + Above), delay(stays),
+  const float pourTime = std::max(0.3f, station.jug.length());
+  jug_->run(sequence(moveTo(Flight, size.middle() + Above), delay(pourTime),
                      moveTo(Flight, size.middle() + Away), hide()));
 }
 

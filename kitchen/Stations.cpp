@@ -95,16 +95,16 @@ void Stations::unlockFor(int level) {
   }
 }
 
-/// Makes everything that `key` unlocks swell in under sparks.
+/// Makes everything that `key` unlocks pop in with sparks.
 void Stations::popIn(const std::string& key) {
   const auto swell = [this](Node& node) {
     if (!node.visible) return;
     for (const char* sparks : {"ShineParticle.plist", "EGT1CChikenAdd.plist"}) {
       add<Particles>(sparks, node.position)->z = 100;
     }
-    const float rest = node.scale.x;
+    const float normalScale = node.scale.x;
     node.scale = {0, 0};
-    node.run(sequence(delay(0.5f), scaleTo(0.2f, rest * 1.2f), scaleTo(0.2f, rest)));
+    node.run(sequence(delay(0.5f), scaleTo(0.2f, normalScale * 1.2f), scaleTo(0.2f, normalScale)));
   };
   for (auto& [source, node] : sources_) {
     if (source->unlock == key) swell(*node);

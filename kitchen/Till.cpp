@@ -11,7 +11,7 @@ namespace {
 constexpr int ComboPaysFrom = 3;
 constexpr float ComboY = 500;
 constexpr float TipY = 455;       // below the combo, because one dish can earn both,
-constexpr float TipLater = 0.5f;  // and flying up after it
+constexpr float TipDelay = 0.5f;  // and flying up after it
 const TextStyle GainStyle{.size = 30, .outline = {0, 112, 21}, .outlineWidth = 2};
 
 int sumOf(const std::vector<std::string>& keys) {
@@ -67,15 +67,15 @@ void Till::AddTips(const Customer& customer) {
   Label* tasty = floor_.add<Label>("Tasty", customer.position + Vec2{-30, 80}, GainStyle);
   tasty->z = 1000;
   tasty->run(sequence(delay(0.5f), moveBy(0.2f, {0, 30}), removeSelf()));
-  showGain("+" + std::to_string(customer.orderSize()), {customer.position.x, TipY}, TipLater);
+  showGain("+" + std::to_string(customer.orderSize()), {customer.position.x, TipY}, TipDelay);
   coins_ += 1 + customer.orderSize();
   ++thumbs_;
   countDailyTask(DailyTask::Tips);
   hud_.showGoal(progress());
 }
 
-void Till::showGain(const std::string& text, Vec2 from, float later) {
+void Till::showGain(const std::string& text, Vec2 from, float extraDelay) {
   Label* gain = floor_.add<Label>(text, from, GainStyle);
   gain->z = 1000;
-  gain->run(sequence(delay(0.5f + later), moveTo(0.5f, hud_.panelPlace()), removeSelf()));
+  gain->run(sequence(delay(0.5f + extraDelay), moveTo(0.5f, hud_.panelPlace()), removeSelf()));
 }

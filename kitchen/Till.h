@@ -31,8 +31,8 @@ class Till {
   void ComboMethod(const Customer& customer);
   void ResetCombo();
   int priceOf(int dish, By by) const;
-  /// Shows a bonus and makes it fly to the top. `later` is an extra delay in seconds.
-  void showGain(const std::string& text, Vec2 from, float later = 0);
+  /// Shows a bonus and makes it fly to the top. `extraDelay` is in seconds.
+  void showGain(const std::string& text, Vec2 from, float extraDelay = 0);
 
   const KitchenTable& table_;
   const LevelEntry& level_;

@@ -26,7 +26,7 @@ UpgradeScreen::UpgradeScreen(const UpgradeTable& table) : table_(table) {
   shelf_->position.y -= ShelfLowered;
   shelf_->scale = {ShelfSize, ShelfSize};
   shelf_->keepsShape = true;
-  // The wall stands a little above the middle, so that it reaches the upper edge of the window.
+  // The wall is a little above the middle, so that it reaches the upper edge of the window.
   shelf_->add<Sprite>("SF_Upgrade_BG.png", Stage::Middle + Vec2{0, 3});
   back_ = shelf_->add<Sprite>("SF_Back.png", game().wide() ? table.backIfWide : table.back);
   addPanel();

@@ -32,7 +32,7 @@ struct UpgradeItem {
   UpgradeValue value;              // also determines how many steps the player has bought
   std::vector<std::string> locks;  // the item is locked until all of these keys are set
   std::vector<UpgradeValue> also;  // what changes along with it
-  int discount = 0;                // discount on the shown price of the last purchase
+  int discount = 0;                // in coins, on the last purchase; the shown price doesn't include it
 
   // The current state.
   size_t step() const;

@@ -31,8 +31,8 @@ const UpgradeTable Shelf{
     .priceOutline = {0, 97, 141},
 };
 
-constexpr size_t FirstBuy = 5;  // index of the item bought in the lesson, the masala kachori
-constexpr int LessonZ = 2000;  // above the popup in which the player buys the item
+constexpr size_t FirstBuy = 5;       // index of the item bought in the lesson, the masala kachori
+constexpr int LessonZ = 2000;        // above the popup in which the player buys the item
 constexpr Vec2 BuyButton{520, 286};  // of an item's popup, in stage space
 constexpr float SparkleTime = 1.2f;
 

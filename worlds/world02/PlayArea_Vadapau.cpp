@@ -17,13 +17,13 @@ const KitchenTable PlayArea_Vadapau::Menu{
 
     .unlocks = {
         {12, "LoliPopBooster_UnLock", 200},
-        {13, "VP_BhajiPau_UnLock", 3},
-        {14, "TotalMagicDishUnLock", 300},
-        {15, "VP_RedChatni_UnLock", 5},
-        {17, "VP_Onion_UnLock", 10},
+        {13, "VP_BhajiPau_UnLock",    3},
+        {14, "TotalMagicDishUnLock",  300},
+        {15, "VP_RedChatni_UnLock",   5},
+        {17, "VP_Onion_UnLock",       10},
         {20, "VP_Mirchi_UnLock"},
         {20, "InstantServeUnLock"},
-        {20, "InstantServeLesson", 500},  // a separate key, since the shop may have unlocked the booster already
+        {20, "InstantServeLesson",    500},  // a separate key, since the shop may have unlocked the booster already
         {23, "VP_GulabJamun_UnLock"},
     },
 
@@ -149,13 +149,15 @@ const KitchenTable PlayArea_Vadapau::Menu{
     .tutorialKey = "FirstTimeVPPA",
     .lessons = {
         {.step = 0,   .done = 1,   .welcome = "Welcome, Chef! Let's make Vada Pav!",
-         .taps = {{"pav", "Customer wants a Vada Pav!"}, {"raw vada"}, {"vada pan"}, {"vada pav plate"}, {"soup bowl"}}},
+         .taps = {{"pav", "Customer wants a Vada Pav!"}, {"raw vada"}, {"vada pan"}, {"vada pav plate"},
+                  {"soup bowl"}}},
         {.step = 3,   .done = 4,   .taps = {{"bhaji pav"}, {"raw bhaji"}, {"kadhai"}, {"pav bhaji plate"}}},
         {.step = 5,   .done = 100, .taps = {{"pav"}, {"raw vada"}, {"vada pan"}, {"chutney"}, {"vada pav plate"}}},
         {.step = 10,  .done = 100, .taps = {{"bhaji pav"}, {"raw bhaji"}, {"kadhai"}, {"onion"}, {"pav bhaji plate"}}},
         {.step = 200, .done = 100, .welcome = "Customers get angry when their time is low!",
          .taps = {{.booster = Booster::Cupcake}}},
-        {.step = 300, .done = 100, .welcome = "Customers get angry when their time is low. Serve any of them instantly!",
+        {.step = 300, .done = 100,
+         .welcome = "Customers get angry when their time is low. Serve any of them instantly!",
          .taps = {{.booster = Booster::MagicHat, .gift = true}}},
         {.step = 500, .done = 100, .welcome = "Oops! Customers are getting angry. Let's serve instantly!",
          .taps = {{.booster = Booster::InstantServe}}},

@@ -25,14 +25,14 @@ const KitchenTable PlayArea_IceCream::Menu{
     .scenery = {{.picture = "IV_Freezer.png", .place = {90, 108}, .hiddenBy = "IV_Candy_UnLock"}},
 
     .sources = {
-        {.part = "dry fruit",   .picture = "IV_Candy_Kaju.png",      .place = {72, 230},  .unlock = "IV_Candy_DryFruit_UnLock", .sound = ""},
-        {.part = "chocolate",   .picture = "IV_Candy_Cream.png",     .place = {126, 323}, .unlock = "IV_Candy_Choclete_UnLock", .sound = ""},
-        {.part = "mango",       .picture = "IV_Candy_Mango.png",     .place = {172, 404}, .unlock = "IV_Candy_Mango_UnLock",    .sound = ""},
-        {.part = "raw donut",   .picture = "IV_Donut_Raw.png",       .place = {308, 102}},
-        {.part = "cream",       .picture = "IV_Donut_Cream.png",     .place = {600, 102}, .unlock = "IV_Donut_Cream_UnLock"},
-        {.part = "gems",        .picture = "IV_DonutGems.png",       .place = {470, 102}, .unlock = "IV_Donut_Gems_UnLock"},
-        {.part = "raw pancake", .picture = "IV_Pancake_Raw.png",     .place = {944, 102}},
-        {.part = "honey",       .picture = "IV_Pancake_Chatni.png",  .place = {760, 102}, .unlock = "IV_PanCake_Chatni_UnLock"},
+        {.part = "dry fruit",   .picture = "IV_Candy_Kaju.png",     .place = {72, 230},  .unlock = "IV_Candy_DryFruit_UnLock", .sound = ""},
+        {.part = "chocolate",   .picture = "IV_Candy_Cream.png",    .place = {126, 323}, .unlock = "IV_Candy_Choclete_UnLock", .sound = ""},
+        {.part = "mango",       .picture = "IV_Candy_Mango.png",    .place = {172, 404}, .unlock = "IV_Candy_Mango_UnLock",    .sound = ""},
+        {.part = "raw donut",   .picture = "IV_Donut_Raw.png",      .place = {308, 102}},
+        {.part = "cream",       .picture = "IV_Donut_Cream.png",    .place = {600, 102}, .unlock = "IV_Donut_Cream_UnLock"},
+        {.part = "gems",        .picture = "IV_DonutGems.png",      .place = {470, 102}, .unlock = "IV_Donut_Gems_UnLock"},
+        {.part = "raw pancake", .picture = "IV_Pancake_Raw.png",    .place = {944, 102}},
+        {.part = "honey",       .picture = "IV_Pancake_Chatni.png", .place = {760, 102}, .unlock = "IV_PanCake_Chatni_UnLock"},
     },
 
     .stations = {
@@ -86,7 +86,8 @@ const KitchenTable PlayArea_IceCream::Menu{
          .spots = {{{950, 228}, 1}, {{897, 322}, 0.88f}, {{849, 404}, 0.77f}},
          .count = "IV_PanCake_Stove",
          .foods = {{""}, {.name = "pancake", .made = {{"raw pancake"}}, .picture = "IV_PanCake_Texture_2.png",
-                          .working = {"IV_Cupcake_insideStove_%d.png", 1, 4, 0.35f}, .burnt = "IV_PanCake_Texture_3.png"}},
+                          .working = {"IV_Cupcake_insideStove_%d.png", 1, 4, 0.35f},
+                          .burnt = "IV_PanCake_Texture_3.png"}},
          .time = "IV_PanCake_Fry_Time",
          .feeds = "pancake plate",
          .under = "IV_PanCake_Stove.png",

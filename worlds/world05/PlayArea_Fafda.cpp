@@ -6,21 +6,21 @@ const KitchenTable PlayArea_Fafda::Menu{
     .orderPicture = "PA_5_Customer_Item_%d.png",
 
     .dishes = {
-        {1, {"FV_Fafda_Raw_Coin"}},
-        {2, {"FV_Fafda_Raw_Coin", "FV_Fafda_Kadhi_Coin"}},
-        {4, {"FV_Fafda_Raw_Coin", "FV_Fafda_Kadhi_Coin", "FV_Fafda_Chatni_Coin"}},
-        {5, {"FV_Thepla_Raw_Coin"}},
-        {6, {"FV_Thepla_Raw_Coin", "FV_Thepla_Dahi_Coin"}},
-        {8, {"FV_Thepla_Raw_Coin", "FV_Thepla_Dahi_Coin", "FV_Thepla_Achar_Coin"}},
-        {9, {"FV_Jalebi_Plate_Coin"}},
+        {1,  {"FV_Fafda_Raw_Coin"}},
+        {2,  {"FV_Fafda_Raw_Coin", "FV_Fafda_Kadhi_Coin"}},
+        {4,  {"FV_Fafda_Raw_Coin", "FV_Fafda_Kadhi_Coin", "FV_Fafda_Chatni_Coin"}},
+        {5,  {"FV_Thepla_Raw_Coin"}},
+        {6,  {"FV_Thepla_Raw_Coin", "FV_Thepla_Dahi_Coin"}},
+        {8,  {"FV_Thepla_Raw_Coin", "FV_Thepla_Dahi_Coin", "FV_Thepla_Achar_Coin"}},
+        {9,  {"FV_Jalebi_Plate_Coin"}},
         {.id = 10, .coins = {"FV_Jalebi_Plate_Coin"}, .boosterCoins = {"FV_Jalebi_Plate_Coin", "CV_Soup_Stick_Coin"}},
         {11, {"FV_Thokla_Raw_Coin"}},
         {12, {"FV_Thokla_Raw_Coin", "FV_Thokla_Chatni_Coin"}},
     },
 
     .unlocks = {
-        {93, "FV_Thepla_Dahi_UnLock"}, {94, "FV_Fafda_Kadhi_UnLock"}, {98, "FV_Thepla_Achar_UnLock"},
-        {100, "FV_Fafda_Chatni_UnLock"}, {110, "FV_Thokla_UnLock"}, {116, "FV_Thokla_Chatni_UnLock"},
+        {93, "FV_Thepla_Dahi_UnLock"},   {94, "FV_Fafda_Kadhi_UnLock"}, {98, "FV_Thepla_Achar_UnLock"},
+        {100, "FV_Fafda_Chatni_UnLock"}, {110, "FV_Thokla_UnLock"},     {116, "FV_Thokla_Chatni_UnLock"},
     },
 
     .sources = {
@@ -75,7 +75,8 @@ const KitchenTable PlayArea_Fafda::Menu{
                    {{771, 414}, 0.8f, "PA_Thepla_Lock_2.png", {771, 416}}},
          .count = "FV_Thepla_Stove",
          .foods = {{""}, {.name = "thepla", .made = {{"raw thepla"}}, .picture = "PA_5_Thepla_insideStove_10.png",
-                          .working = {"PA_5_Thepla_insideStove_%d.png", 1, 9, 0.3f}, .burnt = "PA_5_Thepla_insideStove_11.png"}},
+                          .working = {"PA_5_Thepla_insideStove_%d.png", 1, 9, 0.3f},
+                          .burnt = "PA_5_Thepla_insideStove_11.png"}},
          .time = "FV_Thepla_FryTime",
          .feeds = "thepla plate",
          .ring = {62, 22},

@@ -22,7 +22,7 @@ const UpgradeTable Shelf{
         {.name = "Lassi Glass",  .prices = {2100, 4500}, .value = {"PA7_Lassi_Glass", {1, 2, 3}, Glass},          .also = {{"PA7_Lassi_Glass_Coin", {8, 10, 12}, Coin}}},
         {.name = "Strawberry",   .prices = {1500, 3700}, .value = {"PA7_Lassi_Strawbarry_Coin", {3, 5, 7}, Coin}, .locks = {"PA7_Lassi_Strawberry_UnLock"}},
         {.name = "Fish Plate",   .prices = {2200, 6000}, .value = {"PA7_Macchi_Plates", {1, 2, 3}, Plate},        .locks = {"PA7_Macchi_UnLock"}},
-        {.name = "Fish Fry Pan", .prices = {1500, 2700}, .value = {"PA7_Macchi_Raw_Coin", {5, 7, 9}, Coin},       .locks = {"PA7_Macchi_UnLock"}, .also = {{"PA7_Macchi_FryTime", {5, 4, 3}, Clock}}},
+        {.name = "Fish Fry Pan", .prices = {1500, 2700}, .value = {"PA7_Macchi_Raw_Coin", {5, 7, 9}, Coin},       .locks = {"PA7_Macchi_UnLock"},       .also = {{"PA7_Macchi_FryTime", {5, 4, 3}, Clock}}},
     },
     .places = {
         {{224, 597}, {224, 527}}, {{416, 597}, {416, 527}}, {{608, 597}, {608, 527}}, {{800, 597}, {800, 527}},

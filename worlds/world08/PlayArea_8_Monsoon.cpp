@@ -27,8 +27,8 @@ const KitchenTable PlayArea_8_Monsoon::Menu{
     },
 
     .unlocks = {
-        {183, "PA8_Egg_Bread_UnLock"}, {184, "PA8_Pakoda_Red_UnLock"}, {188, "PA8_Egg_Salad_UnLock"},
-        {190, "PA8_Pakoda_Salad_UnLock"}, {200, "PA8_Corn_UnLock"}, {204, "PA8_Choco_Cream_UnLock"},
+        {183, "PA8_Egg_Bread_UnLock"},    {184, "PA8_Pakoda_Red_UnLock"}, {188, "PA8_Egg_Salad_UnLock"},
+        {190, "PA8_Pakoda_Salad_UnLock"}, {200, "PA8_Corn_UnLock"},       {204, "PA8_Choco_Cream_UnLock"},
     },
 
     .sources = {
@@ -42,12 +42,13 @@ const KitchenTable PlayArea_8_Monsoon::Menu{
     },
 
     .stations = {
-        // Pakoda: fried in a deep pan, then on a plate with chutney, then salad.
+        // Pakoda: fried in a deep pan, then topped with chutney, then with salad.
         {.name = "pakoda pan",
          .spots = {{{185, 248}, 1}, {{218, 324}, 0.9f}, {{248, 394}, 0.8f}},
          .count = "PA8_Pakoda_Stove",
          .foods = {{""}, {.name = "pakoda", .made = {{"batter"}}, .picture = "PA7_Pakoda_Texture_2.png",
-                          .working = "PA7_Pakoda_Texture_1.png", .burnt = "PA7_Pakoda_Texture_3.png", .entrance = Food::Entrance::Hops}},
+                          .working = "PA7_Pakoda_Texture_1.png", .burnt = "PA7_Pakoda_Texture_3.png",
+                          .entrance = Food::Entrance::Hops}},
          .time = "PA8_Pakoda_FryTime",
          .feeds = "pakoda plate",
          .under = "PA7_Pakoda_Pan.png",
@@ -62,7 +63,7 @@ const KitchenTable PlayArea_8_Monsoon::Menu{
                    {"chutney pakoda", {{"red chutney", "pakoda"}},   "PA7_Pakoda_Plate_3.png", {2}},
                    {"salad pakoda",   {{"salad", "chutney pakoda"}}, "PA7_Pakoda_Plate_5.png", {4}}}},
 
-        // Omelettes: with bread, then salad.
+        // Omelettes: fried, then topped with bread, then with salad.
         {.name = "omelette stove",
          .spots = {{{532, 246}, 1}, {{530, 326}, 0.9f}, {{528, 396}, 0.8f}},
          .count = "PA8_Egg_Stove",
@@ -93,7 +94,8 @@ const KitchenTable PlayArea_8_Monsoon::Menu{
          .tapSound = "Common_Tap.wav", .pulses = true},
         {.name = "choco machine",
          .spots = {{{958, 292}}},
-         .foods = {{""}, {.name = "hot chocolate", .working = "PA8_Choco_back_2.png", .entrance = Food::Entrance::Rises}},
+         .foods = {{""},
+                   {.name = "hot chocolate", .working = "PA8_Choco_back_2.png", .entrance = Food::Entrance::Rises}},
          .time = "PA8_Choco_FryTime",
          .feeds = "glass", .fillsAll = true, .automatic = true, .startDelay = 0.5f, .handOnDelay = 0.5f,
          .under = "PA8_ChocoMachine.png",

@@ -18,7 +18,7 @@ const UpgradeTable Shelf{
         {.name = "Dosa Pan",        .prices = {2800, 5500}, .value = {"PA10_Dosa_FryTime", {5, 4, 3}, Clock},       .also = {{"PA10_Dosa_Stove", {1, 2, 3}, Stove}}},
         {.name = "Dosa Batter",     .prices = {2000, 5000}, .value = {"PA10_Dosa_Raw_Coin", {5, 7, 9}, Coin}},
         {.name = "Dosa Plate",      .prices = {2200, 5000}, .value = {"PA10_Dosa_Plate", {1, 2, 3}, Plate}},
-        {.name = "Sambar",          .prices = {2500, 6000}, .value = {"PA10_Sambhar_FryTime", {5, 4, 3}, Clock},    .locks = {"PA10_Sambhar_UnLock"}, .also = {{"PA10_Sambhar_Raw_Coin", {5, 7, 9}, Coin}}},
+        {.name = "Sambar",          .prices = {2500, 6000}, .value = {"PA10_Sambhar_FryTime", {5, 4, 3}, Clock},    .locks = {"PA10_Sambhar_UnLock"},   .also = {{"PA10_Sambhar_Raw_Coin", {5, 7, 9}, Coin}}},
         {.name = "Sambar Bowl",     .prices = {3000, 5000}, .value = {"PA10_Sambhar_Bowl", {1, 2, 3}, Bowl},        .locks = {"PA10_Sambhar_UnLock"}},
         {.name = "White Chutney",   .prices = {1800, 4000}, .value = {"PA10_Dosa_White_Raw_Coin", {4, 6, 8}, Coin}, .locks = {"PA10_Dosa_White_UnLock"}},
         {.name = "Coconut",         .prices = {3000, 5500}, .value = {"PA10_Coconut", {1, 2, 3}, Plate}},

@@ -19,8 +19,8 @@ const KitchenTable PlayArea_13_France::Menu{
     },
 
     .unlocks = {
-        {333, "PA13_Crapes_UnLock"}, {334, "PA13_BBQ_Sauce_UnLock"}, {338, "PA13_BerryJam_UnLock"},
-        {340, "PA13_Banana_UnLock"}, {342, "PA13_Potato_UnLock"}, {344, "PA13_WhiteCream_UnLock"},
+        {333, "PA13_Crapes_UnLock"},     {334, "PA13_BBQ_Sauce_UnLock"}, {338, "PA13_BerryJam_UnLock"},
+        {340, "PA13_Banana_UnLock"},     {342, "PA13_Potato_UnLock"},    {344, "PA13_WhiteCream_UnLock"},
         {350, "PA13_Strewberry_UnLock"},
     },
 
@@ -77,10 +77,10 @@ const KitchenTable PlayArea_13_France::Menu{
         {.name = "oven plate",
          .spots = {{{546, 268}, 1}, {{684, 268}, 1}, {{544, 387}, 0.9f}, {{668, 387}, 0.9f}},
          .count = "PA13_Combine_Plates",
-         .foods = {{"",                {},                            "PA13_Crusion_Plate_1.png"},
-                   {"croissant",       {{"croissant"}},               "PA13_Crusion_Plate_2.png", {1}},
-                   {"jam croissant",   {{"jam", "croissant"}},        "PA13_Crusion_Plate_3.png", {2}},
-                   {"cream croissant", {{"cream", "jam croissant"}},  "PA13_Crusion_Plate_4.png", {4}},
+         .foods = {{"",                {},                           "PA13_Crusion_Plate_1.png"},
+                   {"croissant",       {{"croissant"}},              "PA13_Crusion_Plate_2.png", {1}},
+                   {"jam croissant",   {{"jam", "croissant"}},       "PA13_Crusion_Plate_3.png", {2}},
+                   {"cream croissant", {{"cream", "jam croissant"}}, "PA13_Crusion_Plate_4.png", {4}},
                    {.name = "duck",          .made = {{"duck"}},                   .picture = "PA13_Duck_Plate_2.png", .dishes = {5}, .emptyPlate = "PA13_Duck_Plate_1.png"},
                    {.name = "sauce duck",    .made = {{"sauce", "duck"}},          .picture = "PA13_Duck_Plate_3.png", .dishes = {6}, .emptyPlate = "PA13_Duck_Plate_1.png"},
                    {.name = "potatoes duck", .made = {{"potatoes", "sauce duck"}}, .picture = "PA13_Duck_Plate_4.png", .dishes = {8}, .emptyPlate = "PA13_Duck_Plate_1.png"}},

@@ -6,20 +6,20 @@ const KitchenTable PlayArea_15_Lebanese::Menu{
     .orderPicture = "PA15_Customer_Item_%d.png",
 
     .dishes = {
-        {1, {"PA15_Falafel_Bun_Raw_Coin", "PA15_Falafel_Raw_Coin"}},
-        {2, {"PA15_Falafel_Bun_Raw_Coin", "PA15_Falafel_Raw_Coin", "PA15_Falafel_TahiniSauce_Coin"}},
-        {4, {"PA15_Falafel_Bun_Raw_Coin", "PA15_Falafel_Raw_Coin", "PA15_Falafel_SyrianRaddish_Coin"}},
-        {5, {"PA15_Shawarma_Raw_Coin"}},
-        {6, {"PA15_Shawarma_Raw_Coin", "PA15_Shawarma_Fries_Coin"}},
-        {8, {"PA15_Shawarma_Raw_Coin", "PA15_Shawarma_Fries_Coin", "PA15_Shawarma_Carrat_Coin"}},
-        {9, {"PA15_Manakish_Plate_Coin"}},
+        {1,  {"PA15_Falafel_Bun_Raw_Coin", "PA15_Falafel_Raw_Coin"}},
+        {2,  {"PA15_Falafel_Bun_Raw_Coin", "PA15_Falafel_Raw_Coin", "PA15_Falafel_TahiniSauce_Coin"}},
+        {4,  {"PA15_Falafel_Bun_Raw_Coin", "PA15_Falafel_Raw_Coin", "PA15_Falafel_SyrianRaddish_Coin"}},
+        {5,  {"PA15_Shawarma_Raw_Coin"}},
+        {6,  {"PA15_Shawarma_Raw_Coin", "PA15_Shawarma_Fries_Coin"}},
+        {8,  {"PA15_Shawarma_Raw_Coin", "PA15_Shawarma_Fries_Coin", "PA15_Shawarma_Carrat_Coin"}},
+        {9,  {"PA15_Manakish_Plate_Coin"}},
         {10, {"PA15_Manakish_Plate_Coin"}},
         {11, {"PA15_Baklava_Raw_Coin"}},
         {12, {"PA15_Baklava_Raw_Coin"}},
     },
 
     .unlocks = {
-        {393, "PA12_fries_UnLock"}, {394, "PA12_tahiniSauce_UnLock"}, {398, "PA12_carrot_UnLock"},
+        {393, "PA12_fries_UnLock"},         {394, "PA12_tahiniSauce_UnLock"}, {398, "PA12_carrot_UnLock"},
         {400, "PA15_SyrianRaddish_UnLock"}, {410, "PA15_Baklava_UnLock"},
     },
 
@@ -47,7 +47,8 @@ const KitchenTable PlayArea_15_Lebanese::Menu{
          .spots = {{{968, 256}}, {{930, 337}, 0.92f}, {{882, 404}, 0.85f}},
          .count = "PA15_Falafel_Stove",
          .foods = {{""}, {.name = "falafel", .made = {{"raw falafel"}}, .picture = "PA15_Falafel_Texture_11.png",
-                          .working = {"PA15_Falafel_Texture_%d.png", 1, 10, 0.2f, true}, .burnt = "PA15_Falafel_Texture_12.png"}},
+                          .working = {"PA15_Falafel_Texture_%d.png", 1, 10, 0.2f, true},
+                          .burnt = "PA15_Falafel_Texture_12.png"}},
          .time = "PA15_Falafel_FryTime",
          .feeds = "falafel plate",
          .under = "PA15_Falafel_Pan.png",

@@ -19,7 +19,7 @@ const KitchenTable PlayArea_16_Thai::Menu{
     },
 
     .unlocks = {
-        {423, "PA16_PeanutSauce_UnLock"}, {424, "PA16_SeedRaw_UnLock"}, {428, "PA16_RedSauce_UnLock"},
+        {423, "PA16_PeanutSauce_UnLock"},  {424, "PA16_SeedRaw_UnLock"}, {428, "PA16_RedSauce_UnLock"},
         {430, "PA16_CoconutCream_UnLock"}, {440, "PA16_Noodles_UnLock"},
     },
 

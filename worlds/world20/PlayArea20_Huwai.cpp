@@ -6,17 +6,17 @@ const KitchenTable PlayArea20_Huwai::Menu{
     .orderPicture = "PA20_Customer_Item_%d.png",
 
     .dishes = {
-        {1, {"PA20_Noodles_Raw_Coin"}},
-        {2, {"PA20_Noodles_Raw_Coin", "PA20_Egg_Raw_Coin"}},
-        {3, {"PA20_Noodles_Raw_Coin", "PA20_Egg_Raw_Coin", "PA20_Brocolli_Raw_Coin"}},
-        {8, {"PA20_Noodles_Raw_Coin", "PA20_Egg_Raw_Coin", "PA20_Brocolli_Raw_Coin"}},
+        {1,  {"PA20_Noodles_Raw_Coin"}},
+        {2,  {"PA20_Noodles_Raw_Coin", "PA20_Egg_Raw_Coin"}},
+        {3,  {"PA20_Noodles_Raw_Coin", "PA20_Egg_Raw_Coin", "PA20_Brocolli_Raw_Coin"}},
+        {8,  {"PA20_Noodles_Raw_Coin", "PA20_Egg_Raw_Coin", "PA20_Brocolli_Raw_Coin"}},
         {11, {"PA20_Noodles_Raw_Coin", "PA20_Egg_Raw_Coin", "PA20_Brocolli_Raw_Coin"}},
-        {4, {"PA20_Rice_Raw_Coin", "PA20_Meat_Raw_Coin"}},
-        {5, {"PA20_Gola_Raw_Coin", "PA20_Color_Raw_Coin"}},
-        {6, {"PA20_Gola_Raw_Coin", "PA20_Color_Raw_Coin", "PA20_WhiteCream_Raw_Coin"}},
+        {4,  {"PA20_Rice_Raw_Coin", "PA20_Meat_Raw_Coin"}},
+        {5,  {"PA20_Gola_Raw_Coin", "PA20_Color_Raw_Coin"}},
+        {6,  {"PA20_Gola_Raw_Coin", "PA20_Color_Raw_Coin", "PA20_WhiteCream_Raw_Coin"}},
         {10, {"PA20_Gola_Raw_Coin", "PA20_Color_Raw_Coin", "PA20_WhiteCream_Raw_Coin"}},
-        {7, {"PA20_Gola_Raw_Coin", "PA20_Color_Raw_Coin", "PA20_Banana_Raw_Coin"}},
-        {9, {"PA20_Gola_Raw_Coin", "PA20_Color_Raw_Coin", "PA20_Banana_Raw_Coin"}},
+        {7,  {"PA20_Gola_Raw_Coin", "PA20_Color_Raw_Coin", "PA20_Banana_Raw_Coin"}},
+        {9,  {"PA20_Gola_Raw_Coin", "PA20_Color_Raw_Coin", "PA20_Banana_Raw_Coin"}},
         {12, {"PA20_Gola_Raw_Coin", "PA20_Color_Raw_Coin", "PA20_Banana_Raw_Coin"}},
     },
 
@@ -25,16 +25,16 @@ const KitchenTable PlayArea20_Huwai::Menu{
     },
 
     .sources = {
-        {.part = "raw noodles", .picture = "PA20_Noddles_Raw.png",      .place = {934, 143}},
-        {.part = "egg",         .picture = "PA20_Egg_Raw.png",          .place = {793, 136}, .unlock = "PA20_Egg_UnLock"},
-        {.part = "broccoli",    .picture = "PA20_Brocolli_Raw.png",     .place = {667, 136}, .unlock = "PA20_Brocolli_UnLock"},
-        {.part = "raw meat",    .picture = "PA20_Meat_Raw.png",         .place = {96, 143}},
-        {.part = "rice",        .picture = "PA20_Rice_Raw.png",         .place = {317, 138}},
-        // Lies behind the machine, so that a tap on the idle machine starts it.
-        {.part = "ice block",   .picture = "PA20_Gola_Stand.png",       .place = {511, 151}},
-        {.part = "syrup",       .picture = "PA20_Gola_Color_Raw.png",   .place = {376, 277}},
-        {.part = "ice cream",   .picture = "PA20_Gola_Icecream.png",    .place = {510, 291}, .unlock = "PA20_Icecream_UnLock"},
-        {.part = "banana",      .picture = "PA20_Banana_Raw.png",       .place = {645, 277}, .unlock = "PA20_Banana_UnLock"},
+        {.part = "raw noodles", .picture = "PA20_Noddles_Raw.png",    .place = {934, 143}},
+        {.part = "egg",         .picture = "PA20_Egg_Raw.png",        .place = {793, 136}, .unlock = "PA20_Egg_UnLock"},
+        {.part = "broccoli",    .picture = "PA20_Brocolli_Raw.png",   .place = {667, 136}, .unlock = "PA20_Brocolli_UnLock"},
+        {.part = "raw meat",    .picture = "PA20_Meat_Raw.png",       .place = {96, 143}},
+        {.part = "rice",        .picture = "PA20_Rice_Raw.png",       .place = {317, 138}},
+        // Behind the machine, so that a tap on the idle machine starts it.
+        {.part = "ice block",   .picture = "PA20_Gola_Stand.png",     .place = {511, 151}},
+        {.part = "syrup",       .picture = "PA20_Gola_Color_Raw.png", .place = {376, 277}},
+        {.part = "ice cream",   .picture = "PA20_Gola_Icecream.png",  .place = {510, 291}, .unlock = "PA20_Icecream_UnLock"},
+        {.part = "banana",      .picture = "PA20_Banana_Raw.png",     .place = {645, 277}, .unlock = "PA20_Banana_UnLock"},
     },
 
     .stations = {
@@ -86,7 +86,8 @@ const KitchenTable PlayArea20_Huwai::Menu{
          .spots = {{{511, 151}}},
          .foods = {{"", {}, "PA20_Gola_Raw_1.png"},
                    {.name = "ice", .made = {{"ice block"}}, .picture = "PA20_Gola_Raw_8.png",
-                    .working = {"PA20_Gola_Raw_%d.png", 2, 7, 0.2f, true}, .burnt = {"PA20_Gola_Raw_%d.png", 9, 12, 0.375f}}},
+                    .working = {"PA20_Gola_Raw_%d.png", 2, 7, 0.2f, true},
+                    .burnt = {"PA20_Gola_Raw_%d.png", 9, 12, 0.375f}}},
          .time = "PA20_Gola_FryTime",
          .feeds = "gola dish", .fillsAll = true,
          .ring = {-62, 62},
