@@ -84,7 +84,10 @@ void Kitchen::OpenLevelStartPopup() {
   veil->z = card->z = 10;
   card->play(times.cardTime);
   veil->run(sequence(delay(times.playDelay), removeSelf()));
-  callAfter(GoalFliesAt, [this, card] { flyGoal(*card); });
+  callAfter(GoalFliesAt, [this, card] {
+    flyGoal(*card);
+    if (const RuleLook* rule = ruleOf(level_)) notice_.flyIn(*this, *rule, onFloor(card->rule()));
+  });
   callAfter(times.playDelay, [this] { StartPlayArea(); });
 }
 
@@ -95,7 +98,6 @@ void Kitchen::flyGoal(const GoalCard& card) {
   copy->scale = {0.7f, 0.7f};
   const auto sparkle = [this, goal] { floor_->add<Particles>("CoinTail.plist", goal)->z = 100; };
   copy->run(sequence(jumpTo(0.5f, goal, 80), call(sparkle), removeSelf()));
-  if (const RuleLook* rule = ruleOf(level_)) notice_.flyIn(*this, *rule, onFloor(card.rule()));
 }
 
 void Kitchen::StartPlayArea() {

@@ -72,7 +72,7 @@ class Kitchen : public Screen, public KitchenHost {
     float playDelay = 3;
   };
   virtual Opening opening() const { return {}; }
-  /// Makes the goal, and the rule if there is one, fly from the card to the top of the kitchen.
+  /// Makes the goal fly from the card to the top of the kitchen.
   virtual void flyGoal(const GoalCard& card);
 
  private:

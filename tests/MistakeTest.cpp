@@ -1,6 +1,7 @@
 #include "popups/ExtraCustomer_Popup.h"
 #include "popups/SecondChance_Popup.h"
 #include "tests/KitchenTest.h"
+#include "worlds/world01/PlayArea_DazadaDaro.h"
 #include "worlds/world02/PlayArea_Vadapau.h"
 
 namespace {
@@ -146,6 +147,17 @@ TEST_F(MistakeTest, ASecondChanceRestoresPatience) {
   payForRescue();
   play(4);
   EXPECT_TRUE(last.active());
+}
+
+/// World 1 has no levels with a rule yet.
+TEST_F(MistakeTest, ARuleCanBeBrokenInTheFirstKitchen) {
+  game().SelectedLevel = levelWith(&LevelEntry::UseBurn, 2);
+  game().SelectedSubLevel = 3;
+  settings().setInt("FirstTimeSFPA", 1);
+  kitchen = showScene<PlayArea_DazadaDaro>();
+  play(5);
+  kitchen->BurnItemCall(first("pan"));
+  EXPECT_TRUE(waitFor<SecondChance_Popup>(5));
 }
 
 TEST_F(MistakeTest, TeaStaysInTheGlassThatIsBeingFilled) {
