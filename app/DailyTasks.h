@@ -23,14 +23,14 @@ extern const std::array<DailyTaskKind, 8> DailyTaskKinds;
 /// by the next settings().flush().
 void countDailyTask(DailyTask task, int amount = 1);
 
-/// Returns the task in `slot`, which is 1 to 3, or null if no tasks have been drawn yet.
+/// Returns the task in `slot`, which is 1 to 3, or null if no tasks have been picked yet.
 const DailyTaskKind* dailyTaskIn(int slot);
 int countOf(const DailyTaskKind& kind);
 
-/// Returns how many of DailyTaskKinds, from the first one on, can be drawn at the player's current level.
+/// Returns how many of DailyTaskKinds, from the first one on, can be picked at the player's current level.
 int availableDailyTasks();
 
-/// Draws today's tasks and starts counting them. Does nothing if they have already been drawn.
+/// Picks today's tasks and starts counting them. Does nothing if they have already been picked.
 void pickDailyTasks();
 
 /// Starts counting today's unfinished tasks and stops counting finished ones. Returns whether any is finished.

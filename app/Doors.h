@@ -25,13 +25,13 @@ struct Doors {
   Maker MainLevelScreen_2 = nullptr;
 
   // Popups.
-  Maker Setting_Popup = nullptr;       // sound and music
-  Maker Quit_Game_Popup = nullptr;     // asks whether to leave the game
-  Maker MainShopScreen = nullptr;      // booster shop
-  Maker CupCake_Shop = nullptr;        // free cupcakes
-  Maker DailyTask_Popup = nullptr;     // the three daily tasks
-  Maker DailyTaskGift = nullptr;       // the gift box for three claimed tasks
-  Maker SortOnGems_Popup = nullptr;    // diamonds for a video
+  Maker Setting_Popup = nullptr;     // sound and music
+  Maker Quit_Game_Popup = nullptr;   // asks whether to leave the game
+  Maker MainShopScreen = nullptr;    // booster shop
+  Maker CupCake_Shop = nullptr;      // free cupcakes
+  Maker DailyTask_Popup = nullptr;   // the three daily tasks
+  Maker DailyTaskGift = nullptr;     // the gift box for three claimed tasks
+  Maker SortOnGems_Popup = nullptr;  // diamonds for a video
 
   // Popups that call back to the screen that opens them.
   std::unique_ptr<Layer> (*Check_Internet_Connection)(MainScreen&) = nullptr;

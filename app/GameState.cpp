@@ -15,8 +15,8 @@ GameState::GameState() {
 
 GameState::~GameState() { current = nullptr; }
 
-void GameState::setAspectRatio(float shape) {
-  ratio = shape;
+void GameState::setAspectRatio(float widthOverHeight) {
+  ratio = widthOverHeight;
   stage().narrowing = wide() ? 0.65f : 0.8f;
 }
 

@@ -46,7 +46,7 @@ struct GameState {
 
   // The shape of the window.
   float ratio = 4.0f / 3;  // width over height
-  void setAspectRatio(float shape);
+  void setAspectRatio(float widthOverHeight);
   bool wide() const { return ratio >= 2; }  // wide windows have larger controls, spread out along their edges
 
   // The level to play.

@@ -17,7 +17,7 @@ namespace {
 using Map = PropertyList::Map;
 
 constexpr int FirstTimedLevel = 31;  // earlier levels have no clock, whatever their entries say
-constexpr int MostCustomers = 54;
+constexpr int MaxCustomers = 54;
 
 struct Key {
   const char* name;
@@ -81,7 +81,7 @@ LevelEntry readLevel(const Map& map, bool hasClock) {
   unsigned seen = 0;
   for (const Map::Entry& entry : map) {
     if (const int customer = numberAfter("Customer_", entry.key)) {
-      if (customer < 1 || customer > MostCustomers) {
+      if (customer < 1 || customer > MaxCustomers) {
         throw EntryError{std::string(entry.key), "is more than a kitchen holds"};
       }
       if (customer > static_cast<int>(level.customers.size())) level.customers.resize(customer);
@@ -157,13 +157,13 @@ const LevelEntry& LevelData::entry(int level, int tier) {
   if (entry.parsed) return *entry.parsed;
   const std::string name = "Level_" + std::to_string(level) + "_" + std::to_string(tier);
   const std::string_view map = firstDict(entry.text);
-  if (map.empty()) fail("The level file \"" + file_.string() + "\" is wrong: \"" + name + "\" is missing.");
+  if (map.empty()) fail("The level file \"" + file_.string() + "\" has an error: \"" + name + "\" is missing.");
   try {
     const PropertyList list(map);
     entry.parsed = readLevel(list.root(), level >= FirstTimedLevel);
-  } catch (const EntryError& wrong) {
-    fail("The level file \"" + file_.string() + "\" is wrong: \"" + wrong.key + "\" of \"" + name + "\" " + wrong.what +
-         ".");
+  } catch (const EntryError& error) {
+    fail("The level file \"" + file_.string() + "\" has an error: \"" + error.key + "\" of \"" + name + "\" " +
+         error.what + ".");
   }
   return *entry.parsed;
 }

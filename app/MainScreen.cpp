@@ -88,9 +88,9 @@ void MainScreen::PopupOpenUpdate(const std::string& text) {
   const TextStyle style{
       .size = 25, .color = {88, 66, 30}, .box = {320, 170}, .alignX = 0, .alignY = 0, .shrinksToFit = true};
   panel->add<Label>(text, Vec2{76, 289}, style)->anchor = {0, 1};
-  auto* onward = panel->add<Button>("Update_Continue.png", Vec2{panel->size.width / 2, 66}, [this] { OpenLink(); });
-  onward->scale = {0, 0};
-  onward->run(sequence(delay(0.5f), easeBackOut(scaleTo(0.2f, 1))));
+  auto* next = panel->add<Button>("Update_Continue.png", Vec2{panel->size.width / 2, 66}, [this] { OpenLink(); });
+  next->scale = {0, 0};
+  next->run(sequence(delay(0.5f), easeBackOut(scaleTo(0.2f, 1))));
   panel->add<Button>("Setting_Close.png", Vec2{503, 362}, [this] { CallClose(); });
 }
 

@@ -24,8 +24,8 @@ void PointingHand::pointAt(Vec2 place, From from) {
 /// Called every frame, because the window's aspect ratio may change. The hand is narrowed horizontally, whichever way
 /// it points.
 void PointingHand::keepShape() {
-  const float narrow = horizontalScaleIn(*parent());
-  scale = (rotation == 0 ? Vec2{narrow, 1} : Vec2{1, narrow}) * size_;
+  const float scaleX = horizontalScaleIn(*parent());
+  scale = (rotation == 0 ? Vec2{scaleX, 1} : Vec2{1, scaleX}) * size_;
 }
 
 Vec2 PointingHand::tip() const { return parent()->toStage()(position); }

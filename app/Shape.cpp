@@ -4,6 +4,6 @@
 #include "engine/Stage.h"
 
 float horizontalScaleIn(const Node& node) {
-  const Transform place = node.toStage();
-  return place.d / place.a * (Stage::Width / Stage::Height) / game().ratio;
+  const Transform transform = node.toStage();
+  return transform.d / transform.a * (Stage::Width / Stage::Height) / game().ratio;
 }

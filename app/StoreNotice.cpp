@@ -19,9 +19,9 @@ StoreNotice::StoreNotice() : Node({Stage::Width, Height}) {
   visible = false;
   add<Label>("Your progress can't be saved. Is your disk full?", size.middle(), TextStyle{.size = 20})
       ->keepsShape = true;
-  every(CheckInterval, &StoreNotice::look);
+  every(CheckInterval, &StoreNotice::check);
 }
 
-void StoreNotice::look() { visible = !settings().retryWrites(); }
+void StoreNotice::check() { visible = !settings().retryWrites(); }
 
 void StoreNotice::draw(Canvas& canvas) { canvas.fill({0, 0, size.width, size.height}); }

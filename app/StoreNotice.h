@@ -12,5 +12,5 @@ class StoreNotice : public Node {
   void draw(Canvas& canvas) override;
 
  private:
-  void look();
+  void check();
 };

@@ -93,8 +93,8 @@ void Canvas::image(SDL_Texture* texture, const Rect& box, const Rect& part, bool
     const SDL_Vertex lowRight = vertex({box.x + box.width, box.y}, {right, part.y + part.height});
     const SDL_Vertex highRight = vertex({box.x + box.width, box.y + box.height}, {right, part.y});
     const SDL_Vertex highLeft = vertex({box.x, box.y + box.height}, {left, part.y});
-    SDL_Vertex corners[] = {lowLeft, lowRight, highRight, lowLeft, highRight, highLeft};
-    triangles(texture, corners);
+    SDL_Vertex vertices[] = {lowLeft, lowRight, highRight, lowLeft, highRight, highLeft};
+    triangles(texture, vertices);
     return;
   }
   int width = 0;
@@ -105,7 +105,7 @@ void Canvas::image(SDL_Texture* texture, const Rect& box, const Rect& part, bool
   SDL_FRect target = covered(transform_, box);
   SDL_SetTextureColorMod(texture, color_.r, color_.g, color_.b);
   SDL_SetTextureAlphaMod(texture, byteOf(opacity_));
-  // The window's y runs downwards, so an upright node has a negative d.
+  // The window's y runs downward, so an upright node has a negative d.
   const int flip = (mirrored != (transform_.a < 0) ? SDL_FLIP_HORIZONTAL : 0) |
                    (transform_.d > 0 ? SDL_FLIP_VERTICAL : 0);
   if (inSoftware_) {
@@ -132,11 +132,11 @@ SDL_Vertex Canvas::vertex(Vec2 place, Vec2 onTexture) const {
   return {{pixel.x, pixel.y}, {color_.r, color_.g, color_.b, byteOf(opacity_)}, {onTexture.x, onTexture.y}};
 }
 
-void Canvas::triangles(SDL_Texture* texture, std::span<SDL_Vertex> corners, bool glowing) {
+void Canvas::triangles(SDL_Texture* texture, std::span<SDL_Vertex> vertices, bool glowing) {
   SDL_SetTextureColorMod(texture, 255, 255, 255);
   SDL_SetTextureAlphaMod(texture, 255);
   if (glowing) SDL_SetTextureBlendMode(texture, SDL_BLENDMODE_ADD);
-  SDL_RenderGeometry(renderer_, texture, corners.data(), static_cast<int>(corners.size()), nullptr, 0);
+  SDL_RenderGeometry(renderer_, texture, vertices.data(), static_cast<int>(vertices.size()), nullptr, 0);
   if (glowing) SDL_SetTextureBlendMode(texture, SDL_BLENDMODE_BLEND);
 }
 

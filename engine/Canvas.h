@@ -32,12 +32,12 @@ class Canvas {
   void image(const Picture& picture, const Rect& box, const Rect& part = {0, 0, 1, 1}, bool mirrored = false);
   void image(SDL_Texture* texture, const Rect& box, const Rect& part = {0, 0, 1, 1}, bool mirrored = false);
   void fill(const Rect& box);
-  /// Draws triangles with vertices from corner(). If `glowing`, they are blended additively.
-  void triangles(SDL_Texture* texture, std::span<SDL_Vertex> corners, bool glowing = false);
-  /// Returns a vertex for triangles(): `place` in pixels, with the current tint and opacity.
+  /// Draws triangles with vertices from vertex(). If `glowing`, they are blended additively.
+  void triangles(SDL_Texture* texture, std::span<SDL_Vertex> vertices, bool glowing = false);
+  /// Returns a vertex for triangles() at `place`, with the current transform, tint and opacity.
   SDL_Vertex vertex(Vec2 place, Vec2 onTexture) const;
 
-  /// Confines drawing to a box until popClip.
+  /// Confines drawing to a box until popClip().
   void pushClip(const Transform& transform, Size size);
   void popClip();
 
@@ -48,7 +48,7 @@ class Canvas {
   };
   std::vector<Postponed>& postponed() { return postponed_; }
 
-  /// Creates a texture from `part` of `pixels`, which the caller owns. Returns null if that fails.
+  /// Returns a new texture that holds `part` of `pixels` and is owned by the caller, or null if that fails.
   SDL_Texture* upload(const SDL_Surface& pixels, const SDL_Rect& part) const;
 
  private:

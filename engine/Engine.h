@@ -15,7 +15,7 @@
 class Engine {
  public:
   struct Options {
-    std::filesystem::path assets;  // the folder with pictures, sounds, fonts and lists
+    std::filesystem::path assets;  // the folder with pictures, sounds, fonts and property lists
     std::filesystem::path store;   // the file with the player's progress
     Platform* platform = nullptr;
     const Canvas* canvas = nullptr;  // null without a window

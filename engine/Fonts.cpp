@@ -5,7 +5,7 @@
 #include "engine/Fail.h"
 
 Fonts::Fonts(std::filesystem::path folder) : folder_(std::move(folder)) {
-  if (TTF_Init() != 0) fail(std::string("No text can be drawn: ") + TTF_GetError() + ".");
+  if (TTF_Init() != 0) fail(std::string("Text can't be drawn: ") + TTF_GetError() + ".");
 }
 
 Fonts::~Fonts() {

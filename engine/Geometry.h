@@ -4,7 +4,7 @@
 
 constexpr float Degree = 3.14159265f / 180;  // in radians
 
-/// A point or a distance in design units. The stage is 1024 wide and 768 high; y grows upwards.
+/// A point or a distance in design units. The stage is 1024 wide and 768 high; y grows upward.
 struct Vec2 {
   float x = 0;
   float y = 0;

@@ -8,7 +8,7 @@ class Layer : public Node {
  public:
   Layer();
 
-  bool receivesTouches = false;  // receives touches that no control claims, as does every other layer with this set
+  bool receivesTouches = false;  // touches that no control claims go to all layers with this set
   bool backKeyOn = false;
 
   /// Called at the end of a touch that no control claimed, with its position in stage space.

@@ -92,18 +92,18 @@ void Node::sweep() {
 }
 
 Transform Node::toParent() const {
-  Transform place{scale.x, 0, 0, scale.y, {}};
+  Transform transform{scale.x, 0, 0, scale.y, {}};
   if (rotation != 0) {
     const float sine = std::sin(-rotation * Degree);
     const float cosine = std::cos(-rotation * Degree);
-    place = {cosine * scale.x, sine * scale.x, -sine * scale.y, cosine * scale.y, {}};
+    transform = {cosine * scale.x, sine * scale.x, -sine * scale.y, cosine * scale.y, {}};
   }
   if (keepsShape) {
-    place.a *= stage().narrowing;
-    place.c *= stage().narrowing;
+    transform.a *= stage().narrowing;
+    transform.c *= stage().narrowing;
   }
-  place.translation = position - place({anchor.x * size.width, anchor.y * size.height});
-  return place;
+  transform.translation = position - transform({anchor.x * size.width, anchor.y * size.height});
+  return transform;
 }
 
 Transform Node::toStage() const {
@@ -113,11 +113,11 @@ Transform Node::toStage() const {
 }
 
 Rect Node::box() const {
-  const Transform place = toParent();
+  const Transform transform = toParent();
   Vec2 low{std::numeric_limits<float>::max(), std::numeric_limits<float>::max()};
   Vec2 high = low * -1.0f;
   for (Vec2 corner : {Vec2{0, 0}, Vec2{size.width, 0}, Vec2{0, size.height}, Vec2{size.width, size.height}}) {
-    const Vec2 p = place(corner);
+    const Vec2 p = transform(corner);
     low = {std::min(low.x, p.x), std::min(low.y, p.y)};
     high = {std::max(high.x, p.x), std::max(high.y, p.y)};
   }
@@ -150,15 +150,15 @@ void Node::render(Canvas& canvas, const Transform& parent, bool last) {
     canvas.postponed().push_back({this, parent});
     return;
   }
-  const Transform place = parent * toParent();
-  if (clips()) canvas.pushClip(place, size);
+  const Transform transform = parent * toParent();
+  if (clips()) canvas.pushClip(transform, size);
   sortChildren();
   size_t next = 0;
-  for (; next < children_.size() && children_[next]->z < 0; ++next) children_[next]->render(canvas, place);
+  for (; next < children_.size() && children_[next]->z < 0; ++next) children_[next]->render(canvas, transform);
   if (opacity > 0) {
-    canvas.setState(place, color, opacity / 255);
+    canvas.setState(transform, color, opacity / 255);
     draw(canvas);
   }
-  for (; next < children_.size(); ++next) children_[next]->render(canvas, place);
+  for (; next < children_.size(); ++next) children_[next]->render(canvas, transform);
   if (clips()) canvas.popClip();
 }

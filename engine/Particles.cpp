@@ -21,7 +21,7 @@ void readColor(const std::string& text, float (&color)[4], const std::string& fi
   const char* end = text.data() + text.size();
   const auto [stop, error] = std::from_chars(text.data() + !text.empty(), end, value, 16);
   if (text.size() != 9 || text[0] != '#' || error != std::errc() || stop != end) {
-    fail("The particle file \"" + file + "\" has no color \"" + text + "\"; colors look like \"#FF8800FF\".");
+    fail("The particle file \"" + file + "\" has the wrong color \"" + text + "\"; colors look like \"#FF8800FF\".");
   }
   for (int i = 0; i < 4; ++i) color[i] = ((value >> (24 - 8 * i)) & 255) / 255.0f;
 }
@@ -105,7 +105,7 @@ void Particles::fly() {
 void Particles::draw(Canvas& canvas) {
   SDL_Texture* texture = recipe_.picture->texture();
   if (!texture || flying_.empty()) return;
-  corners_.clear();
+  vertices_.clear();
   for (const Particle& particle : flying_) {
     const float part = particle.age / particle.life;
     const float reach = (particle.size + (recipe_.endSize - recipe_.startSize) * part) * 0.5f;
@@ -120,15 +120,15 @@ void Particles::draw(Canvas& canvas) {
       const float channel = recipe_.startColor[i] + (recipe_.endColor[i] - recipe_.startColor[i]) * part;
       *channels[i] = static_cast<Uint8>(channel * full[i]);
     }
-    const auto corner = [&](Vec2 way, Vec2 onTexture) {
-      SDL_Vertex vertex = canvas.vertex(particle.place + way, onTexture);
+    const auto corner = [&](Vec2 offset, Vec2 onTexture) {
+      SDL_Vertex vertex = canvas.vertex(particle.place + offset, onTexture);
       vertex.color = color;
       return vertex;
     };
     const SDL_Vertex lowLeft = corner(right * -1.0f - up, {0, 1});
     const SDL_Vertex highRight = corner(right + up, {1, 0});
-    corners_.insert(corners_.end(), {lowLeft, corner(right - up, {1, 1}), highRight, lowLeft, highRight,
-                                     corner(up - right, {0, 0})});
+    vertices_.insert(vertices_.end(), {lowLeft, corner(right - up, {1, 1}), highRight, lowLeft, highRight,
+                                       corner(up - right, {0, 0})});
   }
-  canvas.triangles(texture, corners_, recipe_.glowing);
+  canvas.triangles(texture, vertices_, recipe_.glowing);
 }

@@ -57,7 +57,7 @@ class Particles : public Node {
 
   ParticleRecipe recipe_;
   std::vector<Particle> flying_;
-  std::vector<SDL_Vertex> corners_;  // reused, so that drawing doesn't allocate memory
+  std::vector<SDL_Vertex> vertices_;  // reused, so that drawing doesn't allocate memory
   float time_ = 0;
   float due_ = 0;  // fraction of a particle carried over to the next frame
   bool emitting_ = true;

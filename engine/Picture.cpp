@@ -23,8 +23,8 @@ Size sizeOf(const std::filesystem::path& file) {
   const auto number = [&](int at) {
     return header[at] << 24 | header[at + 1] << 16 | header[at + 2] << 8 | header[at + 3];
   };
-  const bool says = std::string_view(reinterpret_cast<char*>(header) + 37, 4) == "pHYs";
-  const float perUnit = says ? static_cast<float>(number(41)) / 1000 : PixelsPerUnit;
+  const bool hasDensity = std::string_view(reinterpret_cast<char*>(header) + 37, 4) == "pHYs";
+  const float perUnit = hasDensity ? static_cast<float>(number(41)) / 1000 : PixelsPerUnit;
   return {static_cast<float>(number(16)) / perUnit, static_cast<float>(number(20)) / perUnit};
 }
 
@@ -80,13 +80,13 @@ float Picture::bytes() const {
 PicturePtr Pictures::get(const std::string& name) {
   PicturePtr& known = known_[name];
   if (known) return known;
-  const std::filesystem::path place = folder_ / name;
-  if (!std::filesystem::is_regular_file(place)) {
+  const std::filesystem::path path = folder_ / name;
+  if (!std::filesystem::is_regular_file(path)) {
     fail("The picture \"" + name + "\" is missing from " + folder_.string() + ".");
   }
-  if (!canvas_) return known = std::make_shared<Picture>(sizeOf(place));
-  const auto begun = readingAhead.extract(place);
-  known = std::make_shared<Picture>(sizeOf(place), begun ? begun.mapped() : PictureFile::read(place), *canvas_);
+  if (!canvas_) return known = std::make_shared<Picture>(sizeOf(path));
+  const auto begun = readingAhead.extract(path);
+  known = std::make_shared<Picture>(sizeOf(path), begun ? begun.mapped() : PictureFile::read(path), *canvas_);
   loading_.push_back(known);
   return known;
 }

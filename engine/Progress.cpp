@@ -27,20 +27,20 @@ void Progress::drawRing(Canvas& canvas) const {
   const float end = percent_ / 100;
   const auto onEdge = [&](float part) {
     const float angle = -part * 360 * Degree;
-    const Vec2 way{std::sin(angle), std::cos(angle)};
-    const float reach = 0.5f / std::max(std::abs(way.x), std::abs(way.y));
-    return Vec2{0.5f, 0.5f} + way * reach;
+    const Vec2 direction{std::sin(angle), std::cos(angle)};
+    const float reach = 0.5f / std::max(std::abs(direction.x), std::abs(direction.y));
+    return Vec2{0.5f, 0.5f} + direction * reach;
   };
-  const auto corner = [&](Vec2 p) { return canvas.vertex({p.x * size.width, p.y * size.height}, {p.x, 1 - p.y}); };
+  const auto vertex = [&](Vec2 p) { return canvas.vertex({p.x * size.width, p.y * size.height}, {p.x, 1 - p.y}); };
   std::array<SDL_Vertex, 15> fan;
   size_t count = 0;
   float from = 0;
   for (float bend : {0.125f, 0.375f, 0.625f, 0.875f, 1.0f}) {
     const float to = std::min(bend, end);
     if (to <= from) break;
-    fan[count++] = corner({0.5f, 0.5f});
-    fan[count++] = corner(onEdge(from));
-    fan[count++] = corner(onEdge(to));
+    fan[count++] = vertex({0.5f, 0.5f});
+    fan[count++] = vertex(onEdge(from));
+    fan[count++] = vertex(onEdge(to));
     from = to;
   }
   canvas.triangles(texture, {fan.data(), count});

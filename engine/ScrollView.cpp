@@ -38,7 +38,7 @@ class ScrollView::Bar : public Node {
   const ScrollView& view_;
 };
 
-ScrollView::ScrollView(Size size, Size innerSize, Axis along) : Node(size), axis_(along) {
+ScrollView::ScrollView(Size size, Size innerSize, Axis axis) : Node(size), axis_(axis) {
   anchor = {0, 0};
   inner = add<Node>(innerSize);
   inner->anchor = {0, 0};
@@ -61,14 +61,14 @@ float ScrollView::percent() const {
 }
 
 void ScrollView::jumpTo(float percent) {
-  const float way = range() * std::clamp(percent, 0.0f, 100.0f) / 100;
-  place() = axis_ == Axis::X ? -way : way - range();
+  const float scrolled = range() * std::clamp(percent, 0.0f, 100.0f) / 100;
+  place() = axis_ == Axis::X ? -scrolled : scrolled - range();
   speed_ = 0;
 }
 
 void ScrollView::scrollTo(const Node& thing, float from) {
-  const Vec2 place = inner->toStage().inverse()(thing.toStage()(thing.size.middle()));
-  const float along = axis_ == Axis::X ? place.x : inner->size.height - place.y;
+  const Vec2 middle = inner->toStage().inverse()(thing.toStage()(thing.size.middle()));
+  const float along = axis_ == Axis::X ? middle.x : inner->size.height - middle.y;
   if (range() > 0) jumpTo((along - from) / range() * 100);
 }
 
@@ -91,12 +91,12 @@ bool ScrollView::onPress(Vec2 point) {
 
 void ScrollView::onDrag(Vec2 point) {
   const Vec2 own = toStage().inverse()(point);
-  const float way = axis_ == Axis::X ? own.x - finger_.x : own.y - finger_.y;
+  const float moved = axis_ == Axis::X ? own.x - finger_.x : own.y - finger_.y;
   finger_ = own;
-  dragged_ += way;
-  const float wanted = place() + way;
+  dragged_ += moved;
+  const float wanted = place() + moved;
   const float inside = clamped(wanted);
-  place() = bounces && wanted != inside ? place() + way * BeyondEnd : inside;
+  place() = bounces && wanted != inside ? place() + moved * BeyondEnd : inside;
 }
 
 void ScrollView::onRelease(Vec2) { held_ = false; }

@@ -8,7 +8,7 @@ class ScrollView : public Node {
  public:
   enum class Axis { X, Y };
 
-  ScrollView(Size size, Size innerSize, Axis along);
+  ScrollView(Size size, Size innerSize, Axis axis);
 
   Node* inner;
   bool touchable = true;

@@ -7,7 +7,7 @@
 
 namespace {
 
-// Keys that are kept in the store itself.
+// Keys for the store's own use.
 constexpr const char* Flushes = "Flushes";  // number of flushes; shows whether the store or its copy is newer
 constexpr const char* Sum = "Sum";          // checksum of everything else; a damaged file may still be readable
 
@@ -50,11 +50,11 @@ Settings::Settings(const std::filesystem::path& file) : store_(file), copy_(file
   }
   if (damaged.empty()) return;
   if (values_.empty()) {
-    platform().tell("Sorry, your progress was damaged, so the game starts fresh.\nThe damaged file now lies in \"" +
+    platform().tell("Sorry, your progress was damaged, so the game starts fresh.\nThe damaged file was renamed to \"" +
                     damaged.string() + "\".");
   } else {
-    platform().log("A store of your progress was damaged; it now lies in \"" + damaged.string() +
-                   "\", and the game goes on from the other one.");
+    platform().log("One of the two files with your progress was damaged and renamed to \"" + damaged.string() +
+                   "\". The game continues with the other one.");
   }
 }
 

@@ -123,8 +123,8 @@ void Stage::press(Vec2 point) {
 void Stage::drag(Vec2 point) {
   if (!inputOn && !cover_) return;
   if (!held_) return;
-  const Vec2 way = point - heldAt_;
-  if (!held_->takesDrags() && std::hypot(way.x, way.y) > DragThreshold) {
+  const Vec2 moved = point - heldAt_;
+  if (!held_->takesDrags() && std::hypot(moved.x, moved.y) > DragThreshold) {
     for (Node* above = held_->parent(); above; above = above->parent()) {
       if (!above->takesDrags() || !above->onPress(heldAt_)) continue;
       Node* const before = held_;

@@ -25,14 +25,14 @@ using Numbers = std::unordered_map<std::string, int, KeyHash, std::equal_to<>>;
 /// the game is killed. Numbers that can't be written are kept, and written together with the next batch.
 class StoreFile {
  public:
-  explicit StoreFile(std::filesystem::path place) : path_(std::move(place)) {}
+  explicit StoreFile(std::filesystem::path path) : path_(std::move(path)) {}
   ~StoreFile();
   StoreFile(const StoreFile&) = delete;
   StoreFile& operator=(const StoreFile&) = delete;
 
   /// Opens or creates the file and reads its numbers. A damaged file is renamed and replaced by a new one; its new path
-  /// is returned. Any other unreadable file, such as one from a newer version of the game, is treated the same if it
-  /// `isExpendable`. Throws a Failure otherwise, and always if the file is in use or can't be written.
+  /// is returned. If `isExpendable`, the same happens to any other unreadable file, such as one from a newer version of
+  /// the game. Throws a Failure otherwise, and always if the file is in use or can't be written.
   std::filesystem::path open(Numbers& numbers, bool isExpendable);
 
   /// Writes `batch` and everything that couldn't be written before. Returns false if that fails.

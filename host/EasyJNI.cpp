@@ -8,9 +8,9 @@ void EasyJNI::registerMethod(const std::string& className, const std::string& me
 
 template <class Method>
 const Method* EasyJNI::find(const std::string& className, const std::string& methodName, const char* signature) const {
-  for (const RegisteredMethod& offer : methods_) {
-    const Method* method = std::get_if<Method>(&offer.method);
-    if (method && offer.className == className && offer.methodName == methodName) return method;
+  for (const RegisteredMethod& registered : methods_) {
+    const Method* method = std::get_if<Method>(&registered.method);
+    if (method && registered.className == className && registered.methodName == methodName) return method;
   }
   logError("EasyJNI", "Failed to find static java method. Class name: " + className + ", method name: " + methodName +
                           ", signature: " + signature + " ");

@@ -7,8 +7,8 @@
 
 #include "engine/Platform.h"
 
-/// The bridge through which the game calls static methods of its host activity. The host registers them with offer().
-/// A call to a method that isn't registered, or has another return type, is logged.
+/// The bridge through which the game calls static methods of its host activity. The host registers them with
+/// registerMethod(). A call to a method that isn't registered, or has another return type, is logged.
 class EasyJNI : public StaticCalls {
  public:
   using VoidMethod = std::function<void()>;

@@ -22,16 +22,16 @@ bool hasRoute(int family, const Address& address) {
 }
 
 bool isConnected() {
-  // Any address out there will do.
-  sockaddr_in old{};
-  old.sin_family = AF_INET;
-  old.sin_port = htons(80);
-  inet_pton(AF_INET, "1.1.1.1", &old.sin_addr);
-  sockaddr_in6 recent{};
-  recent.sin6_family = AF_INET6;
-  recent.sin6_port = htons(80);
-  inet_pton(AF_INET6, "2606:4700:4700::1111", &recent.sin6_addr);
-  return hasRoute(AF_INET, old) || hasRoute(AF_INET6, recent);
+  // Any public address will do.
+  sockaddr_in ipv4{};
+  ipv4.sin_family = AF_INET;
+  ipv4.sin_port = htons(80);
+  inet_pton(AF_INET, "1.1.1.1", &ipv4.sin_addr);
+  sockaddr_in6 ipv6{};
+  ipv6.sin6_family = AF_INET6;
+  ipv6.sin6_port = htons(80);
+  inet_pton(AF_INET6, "2606:4700:4700::1111", &ipv6.sin6_addr);
+  return hasRoute(AF_INET, ipv4) || hasRoute(AF_INET6, ipv6);
 }
 
 std::string isMessage() {

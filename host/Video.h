@@ -17,5 +17,5 @@ class Video : public Node {
   std::function<void()> watched_;
   std::function<void()> closed_;
   Label* countdown_;
-  int left_;  // seconds
+  int secondsLeft_;
 };

@@ -13,10 +13,10 @@ namespace {
 constexpr timeval Timeout{.tv_sec = 10, .tv_usec = 0};
 
 int connectTo(const std::string& host, const std::string& port) {
-  addrinfo wish{};
-  wish.ai_socktype = SOCK_STREAM;
+  addrinfo hints{};
+  hints.ai_socktype = SOCK_STREAM;
   addrinfo* found = nullptr;
-  if (getaddrinfo(host.c_str(), port.c_str(), &wish, &found) != 0) return -1;
+  if (getaddrinfo(host.c_str(), port.c_str(), &hints, &found) != 0) return -1;
   int server = -1;
   for (const addrinfo* each = found; each && server < 0; each = each->ai_next) {
     server = socket(each->ai_family, each->ai_socktype, each->ai_protocol);
@@ -33,20 +33,20 @@ int connectTo(const std::string& host, const std::string& port) {
 
 /// Requests http://HOST[:PORT][/PAGE] and waits only for the first byte of the response, which may never end.
 void request(std::string_view address) {
-  constexpr std::string_view Beginning = "http://";
-  if (!address.starts_with(Beginning)) return;
-  address.remove_prefix(Beginning.size());
-  const std::string_view place = address.substr(0, address.find('/'));
-  const std::string page(address.substr(place.size()));
-  const std::string host(place.substr(0, place.find(':')));
-  const std::string port(place.substr(std::min(place.size(), host.size() + 1)));
+  constexpr std::string_view Scheme = "http://";
+  if (!address.starts_with(Scheme)) return;
+  address.remove_prefix(Scheme.size());
+  const std::string_view hostAndPort = address.substr(0, address.find('/'));
+  const std::string page(address.substr(hostAndPort.size()));
+  const std::string host(hostAndPort.substr(0, hostAndPort.find(':')));
+  const std::string port(hostAndPort.substr(std::min(hostAndPort.size(), host.size() + 1)));
   const int server = connectTo(host, port.empty() ? "80" : port);
   if (server < 0) return;
   const std::string message =
-      "GET " + (page.empty() ? "/" : page) + " HTTP/1.0\r\nHost: " + std::string(place) + "\r\n\r\n";
+      "GET " + (page.empty() ? "/" : page) + " HTTP/1.0\r\nHost: " + std::string(hostAndPort) + "\r\n\r\n";
   send(server, message.data(), message.size(), MSG_NOSIGNAL);
-  char answer = 0;
-  recv(server, &answer, 1, 0);
+  char response = 0;
+  recv(server, &response, 1, 0);
   close(server);
 }
 

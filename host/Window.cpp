@@ -33,7 +33,7 @@ Window::Window(const std::string& title, int width, int height) {
   window_ = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
                              SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI | SDL_WINDOW_HIDDEN);
   renderer_ = window_ ? SDL_CreateRenderer(window_, -1, 0) : nullptr;
-  if (!renderer_) fail("No window can be opened: " + std::string(SDL_GetError()) + ".");
+  if (!renderer_) fail("The window can't be opened: " + std::string(SDL_GetError()) + ".");
   canvas_ = std::make_unique<Canvas>(renderer_);
 }
 
@@ -138,10 +138,10 @@ double Window::startVSync() {
 
 /// Pauses the game until the player is back. The window may still be visible, so every event redraws it.
 void Window::waitForPlayer(Stage& stage) {
-  constexpr int Patience = 100;  // milliseconds; a request to quit may not interrupt the wait
+  constexpr int Timeout = 100;  // milliseconds; a request to quit may not interrupt the wait
   audio().pause();
   while ((hidden_ || unfocused_) && !stage.ended()) {
-    if (SDL_WaitEventTimeout(nullptr, Patience) == 0) continue;
+    if (SDL_WaitEventTimeout(nullptr, Timeout) == 0) continue;
     handleEvents(stage);
     if (!hidden_) draw(stage);
   }

@@ -34,7 +34,7 @@ class Window {
 
   void draw(Stage& stage);
 
-  /// Shows the window and plays the stage until that ends or the window is closed. Frames are synchronized with the
+  /// Shows the window and plays the stage until the game ends or the window is closed. Frames are synchronized with the
   /// display if possible, or else limited to 60 per second. While the window is hidden or has lost the focus, the game
   /// is paused and silent.
   void run(Stage& stage);
