@@ -12,8 +12,9 @@ constexpr unsigned Parsing = pugi::parse_minimal | pugi::parse_escapes | pugi::p
 PropertyList::PropertyList(const std::filesystem::path& file) : document_(std::make_unique<pugi::xml_document>()) {
   const pugi::xml_parse_result result = document_->load_file(file.c_str(), Parsing);
   if (result.status == pugi::status_file_not_found) fail("The file \"" + file.string() + "\" is missing.");
+  if (!result) fail("The file \"" + file.string() + "\" can't be read: " + result.description() + ".");
   root_ = document_->child("plist").child("dict");
-  if (!result || !root_) fail("The file \"" + file.string() + "\" is not a property list: " + result.description() + ".");
+  if (!root_) fail("The file \"" + file.string() + "\" is not a property list.");
 }
 
 PropertyList::PropertyList(std::string_view map) : document_(std::make_unique<pugi::xml_document>()) {
