@@ -56,7 +56,7 @@ Order readOrder(const Map::Entry& customer) {
   Order order;
   for (const Map::Entry& item : customer.map()) {
     const int place = numberAfter("Item_", item.key);
-    if (place < 1 || place > 3 || !item.isNumber()) {
+    if (place < 1 || place > 3 || order.size == 3 || !item.isNumber()) {
       throw EntryError{std::string(customer.key), "holds more than \"Item_1\" to \"Item_3\""};
     }
     order.items[place - 1] = item.number();

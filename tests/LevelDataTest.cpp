@@ -24,6 +24,8 @@ TEST(LevelDataTest, NamesTheBrokenEntryAndKey) {
   const std::string first = whole.str().substr(0, whole.str().find("<key>Level_1_2</key>"));
   const std::filesystem::path broken =
       std::filesystem::temp_directory_path() / ("twenty-tables-" + std::to_string(getpid()) + ".plist");
+  const std::string fullOrder = "<key>Item_1</key><integer>1</integer><key>Item_2</key><integer>1</integer>"
+                                "<key>Item_3</key><integer>1</integer>";
   const struct {
     std::string from, to, told;
   } cases[] = {
@@ -32,6 +34,7 @@ TEST(LevelDataTest, NamesTheBrokenEntryAndKey) {
       {"<key>Customer_3</key>", "<key>Customer_99</key>", "\"Customer_99\" of \"Level_1_1\""},
       {"<key>Customer_3</key>", "<key>Customer_40</key>", "\"Customer_3\" of \"Level_1_1\" is missing or empty"},
       {"<key>Item_1</key>", "<key>Item_2</key>", "\"Customer_1\" of \"Level_1_1\" has a gap"},
+      {"<key>Item_1</key>", fullOrder + "<key>Item_1</key>", "\"Customer_1\" of \"Level_1_1\" holds more than"},
   };
   for (const auto& each : cases) {
     std::string text = first;
