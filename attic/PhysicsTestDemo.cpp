@@ -13,12 +13,12 @@
 
 namespace {
 
-constexpr float UnitsPerMeter = 50;  // in design units
+constexpr float UnitsPerMeter = 50;
 constexpr Vec2 FarAway{1e8f, 1e8f};
 constexpr float ShooterRadius = 5;
 constexpr float ContactsFrom = 2;  // seconds after the start
 constexpr float FloorY = 100;
-constexpr float VerticalScale = 0.76f;  // vertical scale of the whole scene
+constexpr float VerticalScale = 0.76f;  // of the whole scene
 
 b2Vec2 toMeters(Vec2 place) { return {place.x / UnitsPerMeter, place.y / UnitsPerMeter}; }
 
@@ -63,8 +63,8 @@ class Outlines : public Node {
     } else if (const auto* box = dynamic_cast<const b2PolygonShape*>(&shape)) {
       for (int side = 0; side < box->m_count; ++side) {
         const b2Vec2 from = box->m_vertices[side];
-        const b2Vec2 way = box->m_vertices[(side + 1) % box->m_count] - from;
-        for (int i = 0; i < Dots; ++i) dot(from + static_cast<float>(i) / Dots * way);
+        const b2Vec2 edge = box->m_vertices[(side + 1) % box->m_count] - from;
+        for (int i = 0; i < Dots; ++i) dot(from + static_cast<float>(i) / Dots * edge);
       }
     }
   }

@@ -10,7 +10,7 @@ Rate_us_Popup::Rate_us_Popup() : Popup({.veil = 220}) {
   content().add<Button>("Rateus_Later.png", Vec2{612, 330}, [this] { remove(); });
 }
 
-/// Stays open, for when the player comes back from the store page.
+/// Stays open, for when the player comes back from the app store.
 void Rate_us_Popup::CallNow() {
   settings().setBool("RateusClick", true);
   settings().flush();

@@ -2,7 +2,7 @@
 
 #include "popups/Popup.h"
 
-/// Asks the player to rate the game on its store page.
+/// Asks the player to rate the game in the app store.
 class Rate_us_Popup : public Popup {
  public:
   Rate_us_Popup();

@@ -17,16 +17,16 @@
 namespace {
 
 /// Returns the processor time used by this process, in seconds. Other programs on the machine hardly affect it.
-double spent() { return static_cast<double>(std::clock()) / CLOCKS_PER_SEC; }
+double cpuTime() { return static_cast<double>(std::clock()) / CLOCKS_PER_SEC; }
 
 constexpr int DishCount = 200;
 constexpr const char* Dish = "CV_Customer_Item_2.png";
 constexpr const char* Timer = "MS_Progress.png";
 
 /// A moving dish with a label and a timer.
-class Thing : public Sprite {
+class MovingDish : public Sprite {
  public:
-  explicit Thing(int number) : Sprite(Dish, {number * 5.0f, number * 3.5f}) {
+  explicit MovingDish(int number) : Sprite(Dish, {number * 5.0f, number * 3.5f}) {
     run(forever(sequence(moveBy(1, {40, 60}), moveBy(1, {-40, -60}))));
     add<Label>("Dish " + std::to_string(number), Vec2{30, 70}, TextStyle{.size = 16});
     auto* timer = add<Progress>(Timer, Vec2{30, 0});
@@ -85,7 +85,7 @@ void frame(benchmark::State& state) {
   Engine engine(
       {.assets = ASSETS_DIR, .store = folder / "progress.db", .platform = &platform, .canvas = &window.canvas()});
   auto scene = std::make_unique<Layer>();
-  for (int i = 0; i < DishCount; ++i) scene->add<Thing>(i);
+  for (int i = 0; i < DishCount; ++i) scene->add<MovingDish>(i);
   engine.stage.replace(std::move(scene));
   SDL_Renderer* renderer = SDL_GetRenderer(SDL_GetWindowFromID(1));
   const BareQuads bare(renderer);
@@ -96,15 +96,15 @@ void frame(benchmark::State& state) {
   size_t allocated = 0;
   for (auto _ : state) {
     const size_t allocatedBefore = allocations();
-    const double begin = spent();
+    const double begin = cpuTime();
     engine.stage.play(1.0f / 60);
     window.draw(engine.stage);
     finish(renderer);
-    const double middle = spent();
+    const double middle = cpuTime();
     allocated += allocations() - allocatedBefore;
     bare.draw();
     finish(renderer);
-    bareTime += spent() - middle;
+    bareTime += cpuTime() - middle;
     engineTime += middle - begin;
     state.SetIterationTime(middle - begin);
   }

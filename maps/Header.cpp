@@ -11,7 +11,7 @@ struct HeaderButton {
   const char* picture;
   Doors::Maker Doors::*opens;
   bool plate = false;        // drawn on a plate of its own
-  bool hiddenEarly = false;  // hidden early in the game
+  bool hiddenEarly = false;  // until the player is past LastEarlyLevel
   bool silent = false;       // the popup it opens plays its own sound
 };
 
@@ -21,10 +21,10 @@ constexpr int ManyCoins = 99999;  // larger amounts are shown in smaller digits
 constexpr float LargerWhenWide = 1.2f;
 
 constexpr HeaderButton Buttons[] = {
-    {.picture = "MLS_CakeButton.png",     .opens = &Doors::CupCake_Shop,    .hiddenEarly = true},
-    {.picture = "MLS_Daly_Challengs.png", .opens = &Doors::DailyTask_Popup, .hiddenEarly = true},
-    {.picture = "MLS_Setting.png",        .opens = &Doors::Setting_Popup,   .silent = true},
-    {.picture = "MLS_StoreButton.png",    .opens = &Doors::MainShopScreen,  .plate = true},
+    {.picture = "MLS_CakeButton.png",     .opens = &Doors::CupCake_Shop,     .hiddenEarly = true},
+    {.picture = "MLS_Daly_Challengs.png", .opens = &Doors::DailyTask_Popup,  .hiddenEarly = true},
+    {.picture = "MLS_Setting.png",        .opens = &Doors::Setting_Popup,    .silent = true},
+    {.picture = "MLS_StoreButton.png",    .opens = &Doors::MainShopScreen,   .plate = true},
     {.picture = "MLS_Video-button.png",   .opens = &Doors::SortOnGems_Popup, .plate = true},
     {.picture = "MLS_GremsPlus.png",      .opens = &Doors::MainShopScreen},
 };

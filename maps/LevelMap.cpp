@@ -61,9 +61,9 @@ void LevelMap::forgetLastLevel() {
 }
 
 std::optional<LevelTier> LevelMap::tierToRetry() const {
-  const LevelTier left{game().tryAgainLvl, game().tryAgainLvl2};
-  if (!button(left.level) || isWon(left.level, left.tier)) return std::nullopt;
-  return left;
+  const LevelTier retry{game().tryAgainLvl, game().tryAgainLvl2};
+  if (!button(retry.level) || isWon(retry.level, retry.tier)) return std::nullopt;
+  return retry;
 }
 
 void LevelMap::addBackdrop() {
@@ -135,8 +135,8 @@ void LevelMap::openFirstPopup(float untilDialog) {
 void LevelMap::openNextDialog(float untilDialog) {
   const LevelTier next = nextTier();
   game().indicationShown = lessons_ && lessons_->sendsToUpgrades(next);
-  if (const std::optional<LevelTier> left = tierToRetry()) {
-    scheduleDialog(*left);
+  if (const std::optional<LevelTier> retry = tierToRetry()) {
+    scheduleDialog(*retry);
   } else if (!showsOpenLevel() || (lessons_ && lessons_->explainCaps(next))) {
     return;
   } else if (next.tier == 0) {

@@ -18,7 +18,7 @@ constexpr float TileWidth = 376;
 constexpr float TileScale = 1.2f;
 constexpr float TileY = 350;
 constexpr float FirstX = 60 + TileWidth / 2;
-constexpr float NewestAt = 200;     // x on the screen
+constexpr float NewestAt = 200;  // x on the screen
 constexpr float UnlockingAt = 540;
 constexpr Color Asleep{130, 130, 150};
 
@@ -64,7 +64,7 @@ LevelScreen::LevelScreen()
   }
 }
 
-/// For the newest world, the caps are those of its finished blocks of ten plus those collected towards the next one.
+/// For the newest world, the caps are those of its finished blocks of ten plus those collected toward the next one.
 void LevelScreen::addCounts(Button& tile) {
   const int world = tile.tag;
   const int levels = lastLevelOf(world) - firstLevelOf(world) + 1;

@@ -53,12 +53,12 @@ void WorldChooser::showUnlocked(Button& tile) { tile.setPicture(look_.tile + std
 
 void WorldChooser::scrollTo(const Button& tile, float x) { view_->scrollTo(tile, x); }
 
-void WorldChooser::bounceThen(Button& button, std::function<void()> on) {
+void WorldChooser::bounceThen(Button& button, std::function<void()> then) {
   const Vec2 rest = button.scale;
   audio().playEffect("Common_Tap.wav");
   lock();
   button.run(sequence(scaleTo(0.1f, rest * Vec2{1.08f, 1}), scaleTo(0.1f, rest * Vec2{1, 1.08f}), scaleTo(0.1f, rest),
-                      call(std::move(on))));
+                      call(std::move(then))));
 }
 
 void WorldChooser::onKeyReleased() { adopt(doors().Quit_Game_Popup()); }

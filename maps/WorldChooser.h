@@ -29,8 +29,8 @@ class WorldChooser : public Screen {
   void showUnlocked(Button& tile);
   /// Scrolls until `tile` is at `x` on the screen, or as close as the strip allows.
   void scrollTo(const Button& tile, float x);
-  /// Bounces a tapped button, then calls `on`. Locks all input, so `on` has to open another screen or unlock it.
-  void bounceThen(Button& button, std::function<void()> on);
+  /// Bounces a tapped button, then calls `then`. Locks all input, so `then` has to open another screen or unlock it.
+  void bounceThen(Button& button, std::function<void()> then);
   virtual void lockedTapped(Button& /*tile*/) {}
 
   int highestOpenLevel() const { return openLevel_; }

@@ -16,7 +16,7 @@ namespace {
 constexpr float Middle = Stage::Middle.x;
 constexpr float ButtonOffset = 90;  // distance of the two lower buttons from the middle
 constexpr float ButtonsY = 312;
-constexpr float CountBelow = 49;     // distance of the count from the middle of its reward
+constexpr float CountBelow = 49;  // distance of the count from the middle of its reward
 constexpr float CountEvery = 0.002f;
 
 }  // namespace

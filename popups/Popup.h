@@ -36,8 +36,8 @@ class Popup : public Screen {
 
   /// Makes a piece pop in to its current scale, and pop out when the popup closes.
   template <class T>
-  T* popIn(T* piece, Pop pulse) {
-    letPop(piece, std::move(pulse));
+  T* popIn(T* piece, Pop pop) {
+    letPop(piece, std::move(pop));
     return piece;
   }
 

@@ -25,10 +25,10 @@ TapShield::TapShield(const Rect& place, float minimumAge) : place_(place), minim
 }
 
 bool TapShield::onPress(Vec2 point) {
-  const bool goesOn = place_.contains(point);
-  if (!goesOn) remove();
+  const bool covered = place_.contains(point);
+  if (!covered) remove();
   rested_ = 0;
-  return goesOn;
+  return covered;
 }
 
 /// Time with locked input doesn't count, because taps go unnoticed then.

@@ -8,7 +8,7 @@ inline constexpr int PackSize = 3;
 
 /// Price and description of a booster in the shop.
 struct ShopItem {
-  int price;  // in diamonds, for SoldAtOnce of them
+  int price;  // in diamonds, for PackSize of them
   const char* text;
 };
 

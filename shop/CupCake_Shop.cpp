@@ -10,7 +10,7 @@ namespace {
 
 constexpr int GiftSize = 3;
 constexpr int WaitingMinutes = 59;
-constexpr float Shown = 1.4f;    // seconds from a gift until the popup closes
+constexpr float Shown = 1.4f;  // seconds from a gift until the popup closes
 constexpr float Closing = 0.7f;
 
 int secondOfDay(int hour, int minute, int second) { return (hour * 60 + minute) * 60 + second; }

@@ -59,10 +59,10 @@ void DailyTask_Popup::InitObject() {
 
 void DailyTask_Popup::showTask(int slot) {
   const Row& row = rows_[slot - 1];
-  // If no tasks have been drawn yet, the rows show the first kind, which can't be claimed.
-  const DailyTaskKind* drawn = dailyTaskIn(slot);
-  const DailyTaskKind& kind = drawn ? *drawn : DailyTaskKinds[0];
-  const int count = drawn ? countOf(kind) : 0;
+  // If no tasks have been picked yet, the rows show the first kind, which can't be claimed.
+  const DailyTaskKind* picked = dailyTaskIn(slot);
+  const DailyTaskKind& kind = picked ? *picked : DailyTaskKinds[0];
+  const int count = picked ? countOf(kind) : 0;
   row.title->setText(kind.title);
   row.text->setText(kind.text);
   row.count->setText(std::to_string(count) + "/" + std::to_string(kind.target));
@@ -79,11 +79,11 @@ void DailyTask_Popup::showGift() {
   mainProgress_->run(progressFromTo(0.5f, std::max(0.0f, claimed - 1) * 100 / DailyTaskSlots,
                                     claimed * 100 / DailyTaskSlots));
 
-  const bool waits = isDailyGiftReady();
-  if (waits == gift_->enabled) return;
-  gift_->enabled = waits;
-  gift_->setPicture(waits ? "DT_Gift_1.png" : "DT_Gift_2.png");
-  if (waits) {
+  const bool ready = isDailyGiftReady();
+  if (ready == gift_->enabled) return;
+  gift_->enabled = ready;
+  gift_->setPicture(ready ? "DT_Gift_1.png" : "DT_Gift_2.png");
+  if (ready) {
     gift_->run(sequence(delay(PoppedIn), forever(sequence(scaleTo(0.1f, 0.9f), scaleTo(0.1f, 1)))));
   } else {
     gift_->stopActions();
@@ -102,7 +102,7 @@ void DailyTask_Popup::onButton(int slot) {
   InitObject();
 }
 
-/// The new task is drawn even if the popup is closed before the video ends.
+/// The new task is picked even if the popup is closed before the video ends.
 void DailyTask_Popup::swapTaskForVideo(int slot) {
   video_->request([slot] { replaceDailyTask(slot); }, [this] { InitObject(); });
 }

@@ -89,7 +89,7 @@ bool AutoPlayer::tooLateFor(const Preparation& preparation, const Customer& cust
   return fromTheFire && std::ranges::none_of(kitchen_->stations().places(), begun);
 }
 
-/// Returns the tap that starts food on a free serving plate, since somebody will order it.
+/// Returns the tap that starts food on a free serving plate before anybody orders it.
 std::optional<Vec2> AutoPlayer::prepare() {
   for (const Place* place : kitchen_->stations().places()) {
     const Station& station = place->station;

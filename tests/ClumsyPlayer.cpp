@@ -29,20 +29,20 @@ void useAnyBooster(Kitchen& kitchen) {
   tapOn(&kitchen.hud().button(anyOf(Buttons)));
 }
 
-void makePause(Kitchen& kitchen) { tapOn(find(kitchen.hud(), "SF_PA_Pause.png")); }
+void pauseGame(Kitchen& kitchen) { tapOn(find(kitchen.hud(), "SF_PA_Pause.png")); }
 
 void lookAway(Kitchen&) {}
 
 constexpr Mistake Beginners[] = {
-    {.every = 30,  .takes = 1.35f, .happens = tapAnywhere},
-    {.every = 60,  .takes = 1.35f, .happens = takeAnything},
+    {.every = 30, .takes = 1.35f, .happens = tapAnywhere},
+    {.every = 60, .takes = 1.35f, .happens = takeAnything},
 };
 constexpr Mistake All[] = {
     {.every = 15,  .takes = 0.3f,  .happens = tapAnywhere},
     {.every = 20,  .takes = 0.3f,  .happens = takeAnything},
     {.every = 20,  .takes = 0.1f,  .happens = tapAnyPlace},
     {.every = 60,  .takes = 0.1f,  .happens = useAnyBooster},
-    {.every = 90,  .takes = 5,     .happens = makePause},
+    {.every = 90,  .takes = 5,     .happens = pauseGame},
     {.every = 300, .takes = 80,    .happens = lookAway},
 };
 

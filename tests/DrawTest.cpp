@@ -70,11 +70,11 @@ class DrawTest : public GameTest {
   std::optional<Engine> engine_;
 };
 
-void expectNear(const Rect& is, const Rect& expected) {
-  EXPECT_NEAR(is.x, expected.x, 1);
-  EXPECT_NEAR(is.y, expected.y, 1);
-  EXPECT_NEAR(is.width, expected.width, 1);
-  EXPECT_NEAR(is.height, expected.height, 1);
+void expectNear(const Rect& actual, const Rect& expected) {
+  EXPECT_NEAR(actual.x, expected.x, 1);
+  EXPECT_NEAR(actual.y, expected.y, 1);
+  EXPECT_NEAR(actual.width, expected.width, 1);
+  EXPECT_NEAR(actual.height, expected.height, 1);
 }
 
 TEST_F(DrawTest, TransparentMarginsDoNotMoveAPicture) {
@@ -133,15 +133,15 @@ TEST_F(DrawTest, OutlinesSurroundLettersEvenly) {
   std::vector<Size> boxes{{}};
   for (float width = 100; width < 300; width += 5) boxes.push_back({width, 400});  // some just fit another letter
   for (const Size box : boxes) {
-    const auto inkedWith = [&](Color letters, Color outline) {
+    const auto drawnBoxWith = [&](Color letters, Color outline) {
       const TextStyle style{.size = 60, .color = letters, .outline = outline, .outlineWidth = 5, .box = box};
       auto* label = stage().scene()->add<Label>("H H H\nH", Stage::Middle, style);
-      const Rect drawnBox = this->drawnBox();
+      const Rect drawn = drawnBox();
       label->remove();
-      return drawnBox;
+      return drawn;
     };
-    const Rect letters = inkedWith(White, Black);
-    expectNear(inkedWith(Black, White), {letters.x - 5, letters.y - 5, letters.width + 10, letters.height + 10});
+    const Rect letters = drawnBoxWith(White, Black);
+    expectNear(drawnBoxWith(Black, White), {letters.x - 5, letters.y - 5, letters.width + 10, letters.height + 10});
   }
 }
 

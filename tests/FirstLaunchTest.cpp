@@ -74,8 +74,8 @@ TEST_F(FirstLaunchTest, AKilledFirstLaunchNeverLosesADefault) {
   std::mt19937 random(1);
   int cutShort = 0;
   for (int round = 0; round < 100; ++round) {
-    // Writing is much faster than opening the store, so each of them gets half of the kills. The child stops itself
-    // where the time until its kill begins to count.
+    // Writing is much faster than opening the store, so each of them gets half of the kills. The child stops itself,
+    // and the time until its kill is counted from when it continues.
     const bool whileWriting = round % 2 == 0;
     startFresh();
     const pid_t child = fork();

@@ -123,16 +123,16 @@ std::string serveOnce(int listener) {
 
 TEST(WebRequestTest, RequestsAPageWithoutWaitingForIt) {
   const int listener = socket(AF_INET, SOCK_STREAM, 0);
-  sockaddr_in place{};
-  place.sin_family = AF_INET;
-  place.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
-  socklen_t length = sizeof place;
-  ASSERT_EQ(bind(listener, reinterpret_cast<sockaddr*>(&place), length), 0);
+  sockaddr_in address{};
+  address.sin_family = AF_INET;
+  address.sin_addr.s_addr = htonl(INADDR_LOOPBACK);
+  socklen_t length = sizeof address;
+  ASSERT_EQ(bind(listener, reinterpret_cast<sockaddr*>(&address), length), 0);
   ASSERT_EQ(listen(listener, 1), 0);
-  getsockname(listener, reinterpret_cast<sockaddr*>(&place), &length);
+  getsockname(listener, reinterpret_cast<sockaddr*>(&address), &length);
 
   requestPage("no address at all");
-  const std::string host = "127.0.0.1:" + std::to_string(ntohs(place.sin_port));
+  const std::string host = "127.0.0.1:" + std::to_string(ntohs(address.sin_port));
   requestPage("http://" + host + "/ping");
   const std::string request = serveOnce(listener);
   EXPECT_TRUE(request.starts_with("GET /ping HTTP/1.0\r\nHost: " + host + "\r\n")) << request;

@@ -20,7 +20,9 @@ INSTANTIATE_TEST_SUITE_P(World, KitchenTablesTest, testing::Range(1, WorldCount 
 TEST_P(KitchenTablesTest, AreConsistent) {
   const KitchenTable& table = upgradeTableOf(GetParam()).kitchen;
   const auto sources = [&](const std::string& part) { return std::ranges::count(table.sources, part, &Source::part); };
-  const auto station = [&](const std::string& is) { return std::ranges::count(table.stations, is, &Station::name); };
+  const auto station = [&](const std::string& name) {
+    return std::ranges::count(table.stations, name, &Station::name);
+  };
   std::set<std::string> taken;
   for (const Station& one : table.stations) {
     SCOPED_TRACE(one.name);

@@ -91,7 +91,7 @@ TEST_F(KitchenTest, ABrokenRuleStopsTheKitchenUntilASecondChance) {
       tapOn(pan);
       EXPECT_EQ(pan.phase(), Place::Phase::Free);
     }
-    ASSERT_TRUE(waitFor<SecondChance_Popup>(30)) << "level " << kitchen->level().TotalCustomer;
+    ASSERT_TRUE(waitFor<SecondChance_Popup>(30)) << "level " << game().SelectedLevel;
     EXPECT_TRUE(kitchen->paused());
     EXPECT_TRUE(rule != &LevelEntry::DontloseCustomer || looksSad(kitchen->customers().get(1)));
     payForRescue();
@@ -118,7 +118,7 @@ void reachGoal(Kitchen& kitchen) {
   }
 }
 
-/// Loses one customer after the other, and pays for a second chance each time.
+/// Loses one customer after another, and pays for a second chance each time.
 TEST_F(KitchenTest, ASecondChanceAfterTheLastCustomerBringsMoreOrTheWin) {
   boosterCount(Booster::SecondChance) = 200;
   for (const bool won : {false, true}) {
@@ -136,7 +136,7 @@ TEST_F(KitchenTest, ASecondChanceAfterTheLastCustomerBringsMoreOrTheWin) {
 }
 
 /// There is still food on the fire when the last customer has gone.
-TEST_F(KitchenTest, AWonLevelCannotBeLostAnyMore) {
+TEST_F(KitchenTest, AWonLevelCannotBeLostAnymore) {
   game().SelectedWorld = 2;
   open(levelWith(&LevelEntry::UseBurn, 17), 3);
   reachGoal(*kitchen);
@@ -171,7 +171,7 @@ TEST_F(KitchenTest, AGoalIsReachedWithItsLastDish) {
 }
 
 TEST_F(KitchenTest, ADishGoesToWhoeverCameFirst) {
-  // The first customer wants a soup; on the second of these levels, something else as well.
+  // The first customer wants a soup; in the second of these levels, something else as well.
   for (const auto& [level, tier, tip] : {std::tuple{31, 1, 2}, {38, 3, 0}}) {
     open(level, tier);
     constexpr int Soup = 9;
@@ -179,10 +179,10 @@ TEST_F(KitchenTest, ADishGoesToWhoeverCameFirst) {
     while (bowl.phase() == Place::Phase::Free || !kitchen->customers().customerFor(Soup)) stage().play(Frame);
     const Customer& customer = *kitchen->customers().customerFor(Soup);
     while (customer.patience() > 90) stage().play(Frame);
-    const int open = customer.openItems();
+    const int before = customer.openItems();
     tapOn(bowl);
     EXPECT_EQ(bowl.phase(), Place::Phase::Free);
-    EXPECT_EQ(customer.openItems(), open - 1);
+    EXPECT_EQ(customer.openItems(), before - 1);
     EXPECT_FLOAT_EQ(customer.patience(), 100);
     EXPECT_NE(kitchen->customers().customerFor(Soup), &customer) << "one soup is enough";
     EXPECT_EQ(kitchen->till().coins(), 8 + tip);

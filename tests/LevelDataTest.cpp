@@ -27,7 +27,7 @@ TEST(LevelDataTest, NamesTheBrokenEntryAndKey) {
   const std::string fullOrder = "<key>Item_1</key><integer>1</integer><key>Item_2</key><integer>1</integer>"
                                 "<key>Item_3</key><integer>1</integer>";
   const struct {
-    std::string from, to, told;
+    std::string from, to, message;
   } cases[] = {
       {"<key>Level_1_1</key>", "<key>Level_1_9</key>", "\"Level_1_1\" is missing"},
       {"<key>TotalGetCoin</key>", "<key>TotalGotCoin</key>", "\"TotalGetCoin\" of \"Level_1_1\" is missing"},
@@ -42,9 +42,9 @@ TEST(LevelDataTest, NamesTheBrokenEntryAndKey) {
     std::ofstream(broken) << text;
     try {
       LevelData(broken).entry(1, 1);
-      ADD_FAILURE() << each.told;
+      ADD_FAILURE() << each.message;
     } catch (const Failure& failure) {
-      EXPECT_NE(std::string(failure.what()).find(each.told), std::string::npos) << failure.what();
+      EXPECT_NE(std::string(failure.what()).find(each.message), std::string::npos) << failure.what();
     }
   }
   std::filesystem::remove(broken);

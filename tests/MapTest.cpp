@@ -253,8 +253,8 @@ TEST_F(MapTest, OnlyOneDialogOpensAtATime) {
 TEST_F(MapTest, TheGiftBoxOpensTheNextBlock) {
   struct Case {
     int world, level, caps;
-    int opened;            // the open level afterwards
-    const char* nextShows; // a picture of the next screen
+    int opened;             // the open level afterwards
+    const char* nextShows;  // a picture of the next screen
   };
   const Case cases[] = {
       {1, 10, 10, 11, "MLS_Level_Blur_2.png"},    // a new world, which the chooser is about to unlock

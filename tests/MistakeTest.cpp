@@ -138,9 +138,9 @@ TEST_F(MistakeTest, ASecondChanceBringsCustomersWhoCanBeServed) {
 TEST_F(MistakeTest, ASecondChanceRestoresPatience) {
   boosterCount(Booster::SecondChance) = 1;
   open(levelWith(&LevelEntry::UseBurn), 3);
-  const Customers& guests = kitchen->customers();
-  const Customer& last = kitchen->customers().get(guests.remaining());
-  while (guests.remaining() > 1 || !last.active() || last.patience() > 2) stage().play(Frame);
+  Customers& customers = kitchen->customers();
+  const Customer& last = customers.get(customers.remaining());
+  while (customers.remaining() > 1 || !last.active() || last.patience() > 2) stage().play(Frame);
   Place& pan = first("pan");
   pan.startCooking(pan.station.foods[1], 0.01f, 0.01f);
   ASSERT_TRUE(waitFor<SecondChance_Popup>(10));

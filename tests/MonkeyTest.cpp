@@ -56,7 +56,7 @@ class MonkeyTest : public GameTest, public testing::WithParamInterface<int> {
     settings().flush();
   }
 
-  int random(int most) { return std::uniform_int_distribution<int>(0, most)(dice_); }
+  int random(int max) { return std::uniform_int_distribution<int>(0, max)(dice_); }
 
   static void findButtons(Node& from, std::vector<Button*>& found) {
     if (!from.shown()) return;
@@ -89,7 +89,7 @@ class MonkeyTest : public GameTest, public testing::WithParamInterface<int> {
     watch();
   }
 
-  /// If a video was requested, watches it to its end, closes it early, or gets none.
+  /// If a video was requested, watches it to the end, closes it early, or gets none.
   void watch() {
     const bool asked = std::ranges::count(platform_.calls, "show rewarded") > 0;
     platform_.calls.clear();

@@ -4,7 +4,7 @@
 
 namespace {
 
-/// Counts the calls of its methods, and can run a callback from `tick`.
+/// Counts the calls to its methods, and can run a callback from `tick`.
 class Clock : public Node {
  public:
   void tick() {

@@ -58,7 +58,7 @@ TEST_P(PlanTest, ListsEachFoodOnce) {
   }
 }
 
-/// Returns the first level in which the number under a key makes a difference in the kitchen.
+/// Returns the first level in which the number stored under `key` makes a difference in the kitchen.
 int firstLevelAffectedBy(const std::string& key, const PlannedWorld& world, const KitchenTable& kitchen) {
   int from = LevelCount + 1;
   for (const Station& station : kitchen.stations) {
@@ -74,13 +74,13 @@ int firstLevelAffectedBy(const std::string& key, const PlannedWorld& world, cons
 
 TEST_P(PlanTest, UpgradesAreSoldAsSoonAsTheyHelp) {
   const PlannedWorld world = readPlan(PLAN)[GetParam() - 1];
-  const UpgradeTable& shelf = upgradeTableOf(world.number);
-  for (const UpgradeItem& item : shelf.items) {
-    int helps = firstLevelAffectedBy(item.value.key, world, shelf.kitchen);
+  const UpgradeTable& upgrades = upgradeTableOf(world.number);
+  for (const UpgradeItem& item : upgrades.items) {
+    int helps = firstLevelAffectedBy(item.value.key, world, upgrades.kitchen);
     for (const UpgradeValue& other : item.also) {
-      helps = std::min(helps, firstLevelAffectedBy(other.key, world, shelf.kitchen));
+      helps = std::min(helps, firstLevelAffectedBy(other.key, world, upgrades.kitchen));
     }
-    EXPECT_EQ(std::max(shelf.levelOf(item), world.firstLevel), helps) << item.name;
+    EXPECT_EQ(std::max(upgrades.levelOf(item), world.firstLevel), helps) << item.name;
   }
 }
 

@@ -29,10 +29,10 @@ const Popup* ending(const Kitchen& kitchen) {
 }
 
 /// Prints the state of a kitchen that is stuck.
-void reportStandstill(Kitchen& kitchen, const PlayResult& played) {
+void reportStuck(Kitchen& kitchen, const PlayResult& played) {
   std::ostringstream text;
-  text << "Level " << played.level << ", tier " << played.tier << ", stands still after " << played.seconds << " s: "
-       << kitchen.customers().remaining() << " guests haven't gone";
+  text << "Level " << played.level << ", tier " << played.tier << ", is stuck after " << played.seconds << " s: "
+       << kitchen.customers().remaining() << " customers haven't left";
   for (const Customer* customer : kitchen.customers().active()) {
     text << "; seat " << customer->seat << " wants";
     for (int place = 0; place < 3; ++place) text << ' ' << customer->openDish(place);
@@ -42,15 +42,15 @@ void reportStandstill(Kitchen& kitchen, const PlayResult& played) {
     if (place->phase() == Place::Phase::Free) continue;
     text << "; " << place->station.name << ' ' << place->number << " has " << place->food().name;
   }
-  if (kitchen.guide().running()) text << "; a lesson is on";
+  if (kitchen.guide().running()) text << "; a lesson is running";
   if (kitchen.paused()) text << "; it is paused";
   std::cerr << text.str() + "\n";
 }
 
-void buyUpgrades(const UpgradeTable& shelf) {
+void buyUpgrades(const UpgradeTable& upgrades) {
   while (true) {
     const UpgradeItem* cheapest = nullptr;
-    for (const UpgradeItem& item : shelf.items) {
+    for (const UpgradeItem& item : upgrades.items) {
       if (item.complete() || item.locked() || item.price() > game().TotalCoin) continue;
       if (!cheapest || item.price() < cheapest->price()) cheapest = &item;
     }
@@ -71,16 +71,16 @@ PlayResult playLevel(int level, int tier, const Skill& skill, std::span<const Mi
   ClumsyPlayer player(skill, mistakes);
   PlayResult played{.level = level, .tier = tier, .onMainPath = onMainPath(level, tier)};
   const Popup* end = nullptr;
-  int guests = 0;
+  int remaining = 0;
   for (float wait = 0; !end && !played.stuck; wait += Frame) {
     player.play(kitchen, Frame);
     stage().play(Frame);
     played.seconds += Frame;
     end = ending(kitchen);
-    if (std::exchange(guests, kitchen.customers().remaining()) != guests) wait = 0;
+    if (std::exchange(remaining, kitchen.customers().remaining()) != remaining) wait = 0;
     played.stuck = wait > LongestWait;
   }
-  if (played.stuck) reportStandstill(kitchen, played);
+  if (played.stuck) reportStuck(kitchen, played);
   played.whole = !dynamic_cast<const SecondChance_Popup*>(end);
   played.won = dynamic_cast<const LevelComplete_Popup*>(end);
   const Till& till = kitchen.till();
@@ -90,7 +90,7 @@ PlayResult playLevel(int level, int tier, const Skill& skill, std::span<const Mi
 }
 
 std::vector<PlayResult> playWorld(int world, const Skill& skill, std::span<const Mistake> mistakes) {
-  const UpgradeTable& shelf = upgradeTableOf(world);
+  const UpgradeTable& upgrades = upgradeTableOf(world);
   std::vector<PlayResult> all;
   const auto play = [&](int level, int tier) {
     const int coins = game().TotalCoin;
@@ -98,7 +98,7 @@ std::vector<PlayResult> playWorld(int world, const Skill& skill, std::span<const
     // A player who loses on the main path tries again until the coins are earned. Few play the other tiers, so their
     // coins don't count.
     game().TotalCoin = coins + (all.back().onMainPath ? all.back().counts[0] : 0);
-    buyUpgrades(shelf);
+    buyUpgrades(upgrades);
   };
   const auto playRest = [&play](int level) {
     for (int tier = 2; tier <= Tiers; ++tier) play(level, tier);

@@ -11,11 +11,11 @@ struct PlayResult {
   int tier = 0;
   bool onMainPath = false;  // the map leads every player there
   bool won = false;
-  bool whole = true;   // not cut short by a broken rule
-  bool stuck = false;  // customers stopped leaving, but the level didn't end
+  bool whole = true;            // not cut short by a broken rule
+  bool stuck = false;           // customers stopped leaving, but the level didn't end
   std::array<int, 3> counts{};  // of coins, dishes and thumbs
-  float reached = 0;  // share of the goal; 1 is just enough
-  float seconds = 0;  // of game time
+  float reached = 0;            // share of the goal; 1 is just enough
+  float seconds = 0;            // of game time
 };
 
 /// Plays one tier of a level in its kitchen until it is won or lost, as fast as the machine can.

@@ -19,7 +19,7 @@ Preparation preparationOf(const Station& station, const std::string& food);
 /// The same for a dish that customers order.
 Preparation preparationOf(const KitchenTable& table, int dish);
 
-/// Returns the station that makes `part` for the station `to`, or null if there is none, as for parts from a source.
+/// Returns the station that makes `part` for the station `to`, or null if there is none, as with parts from a source.
 const Station* supplierOf(const KitchenTable& table, const std::string& part, const Station& to);
 
 /// What it takes to make a dish, and the first level in which that is possible.

@@ -9,9 +9,9 @@ namespace {
 struct Rescue {
   std::unique_ptr<Popup> (*open)(KitchenHost&);
   StoredInt GameState::*boosters;
-  const char* asks;  // the kitchen's method that it calls
+  const char* calls;  // the kitchen's method that it calls
 
-  friend void PrintTo(const Rescue& rescue, std::ostream* out) { *out << rescue.asks; }
+  friend void PrintTo(const Rescue& rescue, std::ostream* out) { *out << rescue.calls; }
 };
 
 template <class T>
@@ -47,7 +47,7 @@ TEST_P(RescueTest, IsPaidOnceWithABoosterOrElseWithDiamonds) {
     tapOn("AddCustomer_Ok_Popup.png");
     tapOn("AddCustomer_Ok_Popup.png");
     play(0.6f);
-    EXPECT_EQ(kitchen->takeCalls(), GetParam().asks);
+    EXPECT_EQ(kitchen->takeCalls(), GetParam().calls);
     EXPECT_FALSE(find("AddCustomer_Popup.png"));
     EXPECT_TRUE(stage().inputOn);
     start();
@@ -72,7 +72,7 @@ TEST_P(RescueTest, OpensTheShopIfThePlayerCannotPay) {
   tapOn("AddCustomer_Ok_Popup.png");
   play(0.6f);
   EXPECT_EQ(boosters(), 2);
-  EXPECT_EQ(kitchen->takeCalls(), GetParam().asks);
+  EXPECT_EQ(kitchen->takeCalls(), GetParam().calls);
 }
 
 TEST_P(RescueTest, CannotBePaidOnceItIsDeclined) {

@@ -74,14 +74,14 @@ TEST_F(ReshapeTest, AReshapedScreenLooksLikeANewOne) {
     for (const auto& [before, after] : {std::pair{Usual, Wide}, {Wide, Usual}}) {
       open(screen, before);
       const float age = reshape(after);
-      const std::vector<Rect> is = places();
+      const std::vector<Rect> actual = places();
       open(screen, after);
       play(age);
       const std::vector<Rect> expected = places();
-      ASSERT_EQ(is.size(), expected.size()) << name;
-      for (size_t i = 0; i < is.size(); ++i) {
-        EXPECT_NEAR(is[i].x, expected[i].x, 0.1f) << name << ", picture " << i;
-        EXPECT_NEAR(is[i].width, expected[i].width, 0.1f) << name << ", picture " << i;
+      ASSERT_EQ(actual.size(), expected.size()) << name;
+      for (size_t i = 0; i < actual.size(); ++i) {
+        EXPECT_NEAR(actual[i].x, expected[i].x, 0.1f) << name << ", picture " << i;
+        EXPECT_NEAR(actual[i].width, expected[i].width, 0.1f) << name << ", picture " << i;
       }
     }
   }

@@ -21,9 +21,9 @@ class Map : public Layer, public MapHost {
 
 class RewardPopupsTest : public GameTest {
  protected:
-  template <class Popup, class... Below>
-  void open(Below&... below) {
-    map->add<Popup>(below...);
+  template <class Popup, class... Host>
+  void open(Host&... host) {
+    map->add<Popup>(host...);
     play(1.1f);
   }
 
@@ -71,7 +71,7 @@ TEST_F(RewardPopupsTest, FreeCupcakesComeOnceAnHour) {
       {"a second too early", {5, 10, 15, 0}, {5, 11, 13, 59}, "1:00"},
       {"on the dot", {5, 10, 15, 0}, {5, 11, 14, 0}, nullptr},
       {"claimed in the first minute of an hour", {5, 14, 0, 30}, {5, 14, 0, 40}, "59:49"},
-      {"half way", {5, 10, 15, 0}, {5, 10, 45, 0}, "29:59"},
+      {"halfway", {5, 10, 15, 0}, {5, 10, 45, 0}, "29:59"},
       {"over midnight", {5, 23, 50, 0}, {6, 0, 5, 0}, nullptr},
       {"over the end of a month", {31, 23, 50, 0}, {1, 0, 5, 0}, nullptr},
       {"clock set back a little", {5, 10, 15, 0}, {5, 10, 5, 0}, "49:59"},

@@ -5,7 +5,7 @@
 
 namespace {
 
-/// Fixture with a popup that pays for a rewarded video with diamonds.
+/// Fixture with a popup that gives diamonds for watching a rewarded video.
 class RewardedVideoTest : public GameTest {
  protected:
   RewardedVideoTest() {

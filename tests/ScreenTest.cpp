@@ -7,7 +7,7 @@ namespace {
 
 class ScreenTest : public GameTest {
  protected:
-  Screen* below = showScene<Screen>();
+  Screen* scene = showScene<Screen>();
 };
 
 TEST_F(ScreenTest, ANewScreenLocksInputForItsFirstSecond) {
@@ -15,32 +15,32 @@ TEST_F(ScreenTest, ANewScreenLocksInputForItsFirstSecond) {
   EXPECT_FALSE(stage().inputOn);
   play(0.1f);
   EXPECT_TRUE(stage().inputOn);
-  EXPECT_TRUE(below->backKeyOn);
+  EXPECT_TRUE(scene->backKeyOn);
 }
 
 TEST_F(ScreenTest, OneUnlockEndsAllLocks) {
   play(1.1f);
-  Screen* popup = below->add<Screen>();
-  below->lockFor(0.3f);
+  Screen* popup = scene->add<Screen>();
+  scene->lockFor(0.3f);
   play(0.35f);
   EXPECT_TRUE(stage().inputOn) << "although the popup's own second is not over";
-  EXPECT_TRUE(!popup->removed());
+  EXPECT_FALSE(popup->removed());
 }
 
 TEST_F(ScreenTest, ARemovedScreenUnlocksUnlessAnotherOneWill) {
   play(1.1f);
-  Screen* popup = below->add<Screen>();
+  Screen* popup = scene->add<Screen>();
   popup->remove();
   play(0.1f);
   EXPECT_TRUE(stage().inputOn) << "its unlock must not be lost with it";
-  popup = below->add<Screen>();
-  below->add<Screen>();
+  popup = scene->add<Screen>();
+  scene->add<Screen>();
   popup->remove();
   play(0.1f);
   EXPECT_FALSE(stage().inputOn) << "the other one is still opening";
   play(1);
   EXPECT_TRUE(stage().inputOn);
-  below->add<Screen>()->lock();
+  scene->add<Screen>()->lock();
   play(5);
   EXPECT_FALSE(stage().inputOn) << "a lock without a time limit stays";
 }
@@ -48,7 +48,7 @@ TEST_F(ScreenTest, ARemovedScreenUnlocksUnlessAnotherOneWill) {
 /// The stage is stretched to fill the window, and popups and kitchens narrow their content to make up for that.
 TEST_F(ScreenTest, TheSpotlightIsRoundInEveryWindow) {
   for (float narrowed : {1.0f, 0.8f}) {
-    Layer* layer = below->add<Layer>();
+    Layer* layer = scene->add<Layer>();
     layer->scale = {narrowed, 1};
     auto* spot = layer->add<Spotlight>();
     spot->shineAt(Stage::Middle, 1.5f);

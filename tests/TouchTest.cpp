@@ -105,7 +105,7 @@ TEST_F(TouchTest, ASecondPressEndsTheFirst) {
 TEST_F(TouchTest, TheBackKeyGoesToTheTopmostLayer) {
   Listener* popup = root->add<Listener>(heard, "b");
   popup->z = 1;
-  popup->add<Layer>();  // a plain group, which hears neither touches nor keys
+  popup->add<Layer>();  // a plain group, which receives neither touches nor keys
   root->add<Listener>(heard, "c");
   stage().pressBackKey();
   EXPECT_EQ(take(), "bk");
@@ -156,10 +156,10 @@ TEST_F(TouchTest, AScrollViewGlidesOnAtTheSpeedOfTheFinger) {
     return place - view->inner->position.x;
   };
   slide(6, 1);
-  const float way = glides();
-  EXPECT_GT(way, 100);
+  const float distance = glides();
+  EXPECT_GT(distance, 100);
   slide(6, 8);
-  EXPECT_NEAR(glides(), way, 1);
+  EXPECT_NEAR(glides(), distance, 1);
   slide(6, 1);
   play(0.1f);
   EXPECT_EQ(glides(), 0) << "the finger had come to rest";

@@ -10,9 +10,9 @@ inline const UpgradeTable& upgradeTableOf(int world) {
 
 /// Unlocks everything that the levels of a world bring, and buys all of its upgrades.
 inline void equip(int world) {
-  const UpgradeTable& shelf = upgradeTableOf(world);
-  for (const Unlock& unlock : shelf.kitchen.unlocks) settings().setBool(unlock.key, true);
-  for (const UpgradeItem& item : shelf.items) {
+  const UpgradeTable& upgrades = upgradeTableOf(world);
+  for (const Unlock& unlock : upgrades.kitchen.unlocks) settings().setBool(unlock.key, true);
+  for (const UpgradeItem& item : upgrades.items) {
     while (!item.complete()) item.upgrade();
   }
 }

@@ -106,7 +106,7 @@ TEST_F(WeekTest, EveryDayPaysExactlyOnce) {
       {3, 600, 0},  // the clock was set back, which counts as a new day
   };
   for (const auto& [day, coins, diamonds] : Days) {
-    SCOPED_TRACE("on the " + std::to_string(day) + ".");
+    SCOPED_TRACE("day " + std::to_string(day));
     platform_.time = {.day = day, .hour = 10};
     comeBack();
     const int coinsBefore = game().TotalCoin, diamondsBefore = game().TotalRuby;

@@ -20,11 +20,11 @@ class Watch : public Layer {
   float& played_;
 };
 
-void tell(Uint32 type, Uint8 event = 0) {
-  SDL_Event told{};
-  told.type = type;
-  told.window.event = event;
-  SDL_PushEvent(&told);
+void pushEvent(Uint32 type, Uint8 windowEvent = 0) {
+  SDL_Event event{};
+  event.type = type;
+  event.window.event = windowEvent;
+  SDL_PushEvent(&event);
 }
 
 /// The window has no real screen, and the test sends it the events of a desktop.
@@ -37,13 +37,13 @@ TEST_F(GameTest, TheGamePausesWhileItsWindowIsInactive) {
     std::thread desktop([] {
       const auto wait = [] { std::this_thread::sleep_for(std::chrono::milliseconds(400)); };
       wait();
-      tell(SDL_WINDOWEVENT, SDL_WINDOWEVENT_FOCUS_LOST);
+      pushEvent(SDL_WINDOWEVENT, SDL_WINDOWEVENT_FOCUS_LOST);
       wait();
       wait();
       wait();
-      tell(SDL_WINDOWEVENT, SDL_WINDOWEVENT_FOCUS_GAINED);
+      pushEvent(SDL_WINDOWEVENT, SDL_WINDOWEVENT_FOCUS_GAINED);
       wait();
-      tell(SDL_QUIT);
+      pushEvent(SDL_QUIT);
     });
     window.run(stage());
     desktop.join();
@@ -70,15 +70,15 @@ TEST_F(GameTest, OverlappingTapsOfTwoFingersBothCount) {
   {
     Window window("A window", 64, 48);
     const auto touch = [](Uint32 type, SDL_FingerID finger, float x) {
-      SDL_Event told{};
-      told.tfinger = {.type = type, .fingerId = finger, .x = x, .y = 0.5f};
-      SDL_PushEvent(&told);
+      SDL_Event event{};
+      event.tfinger = {.type = type, .fingerId = finger, .x = x, .y = 0.5f};
+      SDL_PushEvent(&event);
     };
     touch(SDL_FINGERDOWN, 1, 0.25f);
     touch(SDL_FINGERDOWN, 2, 0.75f);
     touch(SDL_FINGERUP, 1, 0.25f);
     touch(SDL_FINGERUP, 2, 0.75f);
-    tell(SDL_QUIT);
+    pushEvent(SDL_QUIT);
     window.run(stage());
   }
   unsetenv("SDL_VIDEODRIVER");

@@ -20,10 +20,10 @@ constexpr float BetweenLooks = 0.5f;
 
 /// The buttons to tap in popups. If a popup has several, the first one in this list is tapped.
 constexpr const char* Answers[] = {
-    "SS_Booster_PriceButtonFree.png", "LCS_GreatBtn.png",         "SF_Challenge_Failed_TryAgain.png",
-    "PAD_Claim.png",                  "RS_TaptoContinue.png",     "SF_upgrade_popupBtn.png",
+    "SS_Booster_PriceButtonFree.png", "LCS_GreatBtn.png",          "SF_Challenge_Failed_TryAgain.png",
+    "PAD_Claim.png",                  "RS_TaptoContinue.png",      "SF_upgrade_popupBtn.png",
     "SF_upgrade_GreatpopupBtn.png",   "SF_Upgrade_Lock_OkBtn.png", "Reward_KeyFind_FindCapBtn.png",
-    "Reward_KeyFind_FindCapBtn2.png", "LevelStart_Play.png",      "Setting_Close.png",
+    "Reward_KeyFind_FindCapBtn2.png", "LevelStart_Play.png",       "Setting_Close.png",
 };
 
 Popup* topPopup(Node& screen) {
@@ -59,9 +59,7 @@ void Traveler::go(float seconds) {
   }
 }
 
-void Traveler::tapOn(const Node& thing) const {
-  AutoPlayer::tap(middleOf(thing));
-}
+void Traveler::tapOn(const Node& thing) const { AutoPlayer::tap(middleOf(thing)); }
 
 void Traveler::look() {
   Node& scene = *stage().scene();

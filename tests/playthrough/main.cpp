@@ -69,7 +69,7 @@ struct Road {
   bool arrived;
 };
 
-/// Memory that all processes share. A process can play only one game at a time, so each core gets its own.
+/// Memory that all processes share. A process can play only one game at a time, so there is one for each core.
 struct Board {
   std::atomic<size_t> next;
   size_t count;
@@ -214,7 +214,7 @@ void report(int world, const Player& player, const Sum& sum) {
 /// Writes the coins, dishes and thumbs that most beginners and a steady player reach on each tier to build/reached.txt.
 /// The goals of the levels are a share of these. After a change of orders or kitchens, copy the file to assets/levels/.
 void writeReached(const Board& board) {
-  using Counts = std::array<std::vector<int>, 3>;  // one for each trip
+  using Counts = std::array<std::vector<int>, 3>;                       // one for each trip
   std::map<std::array<int, 2>, std::map<const Player*, Counts>> tiers;  // by level and tier
   for (const Trip& trip : std::span(board.trips, board.count)) {
     for (const PlayResult& one : std::span(trip.played, trip.tiers)) {
