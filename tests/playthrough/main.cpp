@@ -10,10 +10,12 @@
 #include <atomic>
 #include <chrono>
 #include <cstdio>
+#include <cstdlib>
 #include <fstream>
 #include <functional>
 #include <map>
 #include <ranges>
+#include <set>
 #include <span>
 #include <thread>
 
@@ -241,13 +243,21 @@ void writeReached(const Board& board) {
 }  // namespace
 
 int main(int count, char** numbers) {
+  std::set<int> worlds;
+  for (int i = 1; i < count; ++i) {
+    char* end = nullptr;
+    const long world = std::strtol(numbers[i], &end, 10);
+    if (*end || world < 1 || world > WorldCount) {
+      std::fprintf(stderr, "There is no world \"%s\". Please choose from 1 to %d.\n", numbers[i], WorldCount);
+      return 1;
+    }
+    worlds.insert(static_cast<int>(world));
+  }
+  for (int world = 1; count == 1 && world <= WorldCount; ++world) worlds.insert(world);
   registerPopups(doors());
   registerMaps(doors());
   registerShop(doors());
   registerWorlds(doors());
-  std::vector<int> worlds;
-  for (int i = 1; i < count; ++i) worlds.push_back(std::atoi(numbers[i]));
-  for (int world = 1; count == 1 && world <= WorldCount; ++world) worlds.push_back(world);
   void* memory = mmap(nullptr, sizeof(Board), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0);
   Board& board = *new (memory) Board{};
   board.withRoad = count == 1;
