@@ -210,7 +210,11 @@ void report(int world, const Player& player, const Sum& sum) {
     if (&player != &Steady && (&player != &Beginner || !Sum::isWall(loss))) continue;
     std::printf("%16s lost %d-%d, %u of %u times\n", "", tier.first, tier.second, loss.times, player.times);
   }
-  if (!sum.fair(player)) std::printf("%16s That is too hard, too short or too long.\n", "");
+  if (sum.stuck > 0) {
+    std::printf("%16s got stuck %d times\n", "", sum.stuck);
+  } else if (!sum.fair(player)) {
+    std::printf("%16s That is too hard, too short or too long.\n", "");
+  }
 }
 
 /// Writes the coins, dishes and thumbs that most beginners and a steady player reach on each tier to build/reached.txt.
