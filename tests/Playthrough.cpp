@@ -77,7 +77,8 @@ PlayResult playLevel(int level, int tier, const Skill& skill, std::span<const Mi
     stage().play(Frame);
     played.seconds += Frame;
     end = ending(kitchen);
-    if (std::exchange(remaining, kitchen.customers().remaining()) != remaining) wait = 0;
+    const int now = kitchen.customers().remaining();
+    if (std::exchange(remaining, now) != now) wait = 0;
     played.stuck = wait > LongestWait;
   }
   if (played.stuck) reportStuck(kitchen, played);
