@@ -3,6 +3,7 @@
 #include "Elements.h"
 #include "Looks.h"
 #include "Moods.h"
+#include "engine/Fail.h"
 
 namespace {
 
@@ -18,9 +19,11 @@ void drawPerson(const Brush& brush, const Look& look, const Mood& mood) {
 
 }  // namespace
 
-void drawCustomer(const Brush& brush) {
+void drawCustomer(const Brush& brush) try {
   const int who = brush.count(0, 1);
   drawPerson(brush, lookOfCustomer(who), moodNamed(brush.text(), who));
+} catch (const Failure& failure) {
+  fail(brush.element.origin + ": " + failure.what());
 }
 
 void drawCook(const Brush& brush) {

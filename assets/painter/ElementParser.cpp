@@ -84,7 +84,7 @@ class Parser {
     }
   }
 
-  /// Expands the element if it names a definition; otherwise checks its name and words.
+  /// Checks the name and words of an element, and expands it if it names a definition.
   Element resolve(Element element) const {
     const auto found = definitions_.find(element.name);
     if (found == definitions_.end()) {
@@ -98,8 +98,8 @@ class Parser {
     for (const std::string& word : element.words) {
       if (isCommonModifier(word)) {
         modifiers.push_back(word);
-      } else {
-        replaceAll(body, "$" + std::to_string(++given), word);
+      } else if (!replaceAll(body, "$" + std::to_string(++given), word)) {
+        fail(element.origin + ": \"" + element.name + "\" doesn't know \"" + word + "\".");
       }
     }
     if (!element.texts.empty()) replaceAll(body, "$text", element.texts[0]);
@@ -113,6 +113,7 @@ class Parser {
     element.words = modifiers;
     element.inside = std::move(drawing);
     element.values["canvas"] = std::to_string(definition.size.width) + "x" + std::to_string(definition.size.height);
+    checkWords(element);
     return element;
   }
 
@@ -128,10 +129,14 @@ class Parser {
     }
   }
 
-  static void replaceAll(std::string& text, const std::string& from, const std::string& to) {
+  /// Returns false if the text doesn't contain `from`.
+  static bool replaceAll(std::string& text, const std::string& from, const std::string& to) {
+    bool found = false;
     for (std::size_t at = 0; (at = text.find(from, at)) != std::string::npos; at += to.size()) {
       text.replace(at, from.size(), to);
+      found = true;
     }
+    return found;
   }
 
   /// Returns the file and line of the current position. The origin ends with the line on which the text begins.

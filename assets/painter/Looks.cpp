@@ -46,7 +46,7 @@ const Look& lookOfCustomer(int who) {
        .top = hex("#9a5cc4"), .shirt = hex("#ffd9e4"), .extra = hex("#ffb91f"),
        .clothes = shawl, .skinMarks = wrinkles, .front = curls, .accessories = pearlEarrings},
   };
-  if (who < 1 || who > 6) fail("There is no customer " + std::to_string(who) + ".");
+  if (who < 1 || who > 6) fail("there is no customer " + std::to_string(who) + ".");
   return Looks[who - 1];
 }
 

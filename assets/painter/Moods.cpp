@@ -92,5 +92,5 @@ const Mood& moodNamed(std::string_view name, int who) {
   for (const Row& row : rows()) {
     if (row.name == name && (row.who == 0 || row.who == who)) return row.mood;
   }
-  fail("Nobody can look like \"" + std::string(name) + "\".");
+  fail("there is no mood \"" + std::string(name) + "\".");
 }

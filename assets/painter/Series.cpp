@@ -83,6 +83,7 @@ std::vector<Member> membersOf(const std::string& name, const std::string& origin
   const std::size_t close = name.find('}', open);
   if (close == std::string::npos) fail(origin + ": a { in the name is never closed.");
   const std::vector<std::string> numbers = numbersOf(name.substr(open + 1, close - open - 1));
+  if (numbers.empty()) fail(origin + ": the series " + name.substr(open, close - open + 1) + " has no pictures.");
   const std::string rest = name.substr(close + 1);
   std::vector<Member> members;
   for (int i = 0; i < static_cast<int>(numbers.size()); ++i) {

@@ -11,7 +11,7 @@ namespace {
 
 constexpr VocabularyRow Common{
     "any element", nullptr, "raw burnt grey dark flip",
-    "turn alpha blur line linecolour shadow glow cook tint canvas",
+    "turn alpha blur line linecolour shadow glow cook tint",
     "turn=degrees, alpha=0..1, blur=units, line=width of an outline, shadow=softness, glow=color, cook=0 (raw)..1, tint=color"};
 
 // To add a word: write its drawing function, declare it in Elements.h, add a row here.
@@ -28,7 +28,7 @@ constexpr VocabularyRow Rows[] = {
     {"wedge",    drawWedge,       "flat hollow",          "edge width from to",  "a slice of an ellipse, from and to degrees"},
     {"group",    drawGroup,       "",                     "",                    "holds elements, to place or change them together"},
     {"crop",     drawCrop,        "",                     "round",               "shows only what lies inside its place"},
-    {"drawing",  drawDrawing,     "",                     "",                    "holds elements made for canvas=100x100, and scales them to its size"},
+    {"drawing",  drawDrawing,     "",                     "canvas",              "holds elements made for canvas=100x100, and scales them to its size"},
     {"hole",     drawHole,        "",                     "",                    "takes away what was painted before it, in an oval with a soft edge"},
     {"contents", drawNothing,     "",                     "",                    "in a definition: where the braces of its use go"},
     {"nothing",  drawNothing,     "",                     "",                    "leaves the picture clear"},
