@@ -24,10 +24,10 @@ show() {
 # install PACKAGES: installs those that are missing, on systems with apt.
 install() {
   command -v apt-get >/dev/null || return 0
-  local there missing root=
+  local installed missing root=
   # dpkg-query fails if it doesn't know one of the packages.
-  there=$(dpkg-query -W -f '${db:Status-Status} ${Package}\n' "$@" 2>/dev/null | sed -n 's/^installed //p') || true
-  missing=$(printf '%s\n' "$@" | grep -vxF "$there") || return 0
+  installed=$(dpkg-query -W -f '${db:Status-Status} ${Package}\n' "$@" 2>/dev/null | sed -n 's/^installed //p') || true
+  missing=$(printf '%s\n' "$@" | grep -vxF "$installed") || return 0
   if [ "$(id -u)" != 0 ]; then
     root=sudo
     if ! command -v sudo >/dev/null; then

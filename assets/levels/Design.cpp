@@ -11,7 +11,7 @@ namespace {
 using enum Level::Goal;
 using enum Level::Twist;
 
-/// By the last digit of the level. Later tens of a world start further down; see characterOf().
+/// By the last digit of the level. Later blocks of a world start further down the table; see characterOf().
 constexpr Character Characters[] = {
     /* 0 */ {{Thumbs, Coins,  Coins},   0,   Clock, 2},
     /* 1 */ {{Coins,  Dishes, Thumbs},  0},
@@ -33,8 +33,7 @@ struct Share {
   double easiest, hardest;
 };
 
-/// By goal, as a share of what a beginner reaches. At the highest difficulty, a beginner needs a few
-/// attempts.
+/// By goal, as a share of what a beginner reaches. At the highest difficulty, a beginner needs a few attempts.
 constexpr Share MainPathShares[] = {
     /* coins  */ {0.70, 0.98},
     /* dishes */ {0.72, 0.98},

@@ -36,11 +36,11 @@ struct Place {
   bool bringsDish() const {
     return tier == 1 && std::ranges::any_of(menu, [&](const PlannedDish* dish) { return dish->from == level; });
   }
-  /// Whether every dish has to be cooked. Without a machine, all customers wait for the same few pans.
+  /// Returns whether every dish has to be cooked. Without a machine, all customers wait for the same few pans.
   bool onlyPans() const {
     return std::ranges::all_of(menu, [](const PlannedDish* dish) { return dish->method == "cooks"; });
   }
-  /// Whether even the plain dishes need many taps.
+  /// Returns whether even the plain dishes need many taps.
   bool laborious() const {
     std::map<std::string, int> taps;
     for (const PlannedDish* dish : menu) taps.emplace(dish->station, dish->taps);

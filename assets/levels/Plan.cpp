@@ -25,12 +25,12 @@ std::vector<PlannedWorld> readPlan(const std::filesystem::path& file) {
     words >> dish.id >> dish.from >> dish.method >> dish.station >> dish.taps >> std::ws;
     std::getline(words, dish.name);
     if (dish.name.empty() || worlds.empty()) {
-      throw std::runtime_error(file.string() + ", line " + std::to_string(number) + ", is no dish: " + line);
+      throw std::runtime_error(file.string() + ":" + std::to_string(number) + ": this isn't a dish: " + line);
     }
     worlds.back().dishes.push_back(dish);
   }
   if (worlds.size() != WorldCount) {
-    throw std::runtime_error(file.string() + " must plan " + std::to_string(WorldCount) + " worlds.");
+    throw std::runtime_error(file.string() + " must list " + std::to_string(WorldCount) + " worlds.");
   }
   return worlds;
 }
@@ -48,7 +48,7 @@ void readReached(const std::filesystem::path& file, std::vector<PlannedWorld>& w
       }
       if (number != level) {
         throw std::runtime_error(file.string() + " has nothing for level " + std::to_string(level) +
-                                 ". Until ./test levels has played it, give it the numbers of another one.");
+                                 ". Until ./test levels has played it, give it the numbers of another level.");
       }
       world.reached.push_back(tiers);
     }

@@ -8,7 +8,7 @@
 /// A dish as the level plan lists it.
 struct PlannedDish {
   int id = 0;
-  int from = 0;  // the first level that may order it
+  int from = 0;        // the first level that may order it
   std::string method;  // how its station makes it: "cooks", "fills" or "hands"
   std::string station;
   int taps = 0;

@@ -11,7 +11,7 @@ void roundGlasses(cairo_t* ink, const Look& look);
 void pearlEarrings(cairo_t* ink, const Look& look);
 void flowerAndEarrings(cairo_t* ink, const Look& look);
 
-// At the hand, with the forearm along the y axis.
+// On the wrist or in the hand, with the forearm along the y axis.
 void watch(cairo_t* ink, const Look& look);
 void closedFan(cairo_t* ink, const Look& look);
 void openFan(cairo_t* ink, const Look& look);

@@ -28,8 +28,8 @@ struct Stroke {
 const std::vector<Stroke>& strokesOf(Hand shape) {
   static const std::vector<Stroke> Loose{{{0, 0}, {0, 3}, 17}, {{-6, -2}, {-8, 6}, 6.5}};
   static const std::vector<Stroke> Fist{{{-1, 1}, {1, 1}, 19}, {{-7, 0}, {-5, 5}, 6.5}};
-  static const std::vector<Stroke> Open{{{0, -1}, {0, 2}, 16},  {{-6, -2}, {-14, 4}, 6},  {{-5, 4}, {-8, 14}, 5.8},
-                                        {{-1, 5}, {-2, 17}, 5.8}, {{3, 5}, {5, 16}, 5.8}, {{6, 3}, {11, 12}, 5.8}};
+  static const std::vector<Stroke> Open{{{0, -1}, {0, 2}, 16},    {{-6, -2}, {-14, 4}, 6}, {{-5, 4}, {-8, 14}, 5.8},
+                                        {{-1, 5}, {-2, 17}, 5.8}, {{3, 5}, {5, 16}, 5.8},  {{6, 3}, {11, 12}, 5.8}};
   static const std::vector<Stroke> Pointing{{{0, 0}, {0, 1}, 18}, {{-4, 5}, {-5, 20}, 6.8}, {{-6, -3}, {-11, 3}, 6.5}};
   switch (shape) {
     case Hand::Loose: return Loose;

@@ -32,7 +32,7 @@ class Parser {
 
   std::vector<Element> elements() {
     std::vector<Element> found = list();
-    if (at_ < text_.size()) fail(here() + ": there is a } too many.");
+    if (at_ < text_.size()) fail(here() + ": there is one } too many.");
     return found;
   }
 

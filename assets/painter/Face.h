@@ -9,7 +9,7 @@
 void drawHead(cairo_t* ink, const Look& look, const Mood& mood);
 /// Draws eyes, nose, mouth and cheeks.
 void drawFeatures(cairo_t* ink, const Look& look, const Mood& mood);
-/// Draws the eyebrows. They go over the hair, so that a fringe doesn't hide the mood.
+/// Draws the eyebrows. They go over the hair, so that bangs don't hide the mood.
 void drawBrows(cairo_t* ink, const Look& look, const Mood& mood);
 
 /// Draws both eyes. `skin` is the color of the lids.

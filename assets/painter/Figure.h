@@ -21,10 +21,10 @@ struct Look {
   bool lashes = false;
   double browWidth = 4;
   Color skin, hair, iris;
-  Color top;             // the main piece of clothing, with its sleeves
-  Color shirt;           // the second piece, usually beneath the first
-  Color extra;           // ribbon, tie, strap
-  double sleeve = 0.86;  // how much of the arm the sleeve covers
+  Color top;                       // the main piece of clothing, with its sleeves
+  Color shirt;                     // the second piece, usually beneath the first
+  Color extra;                     // ribbon, tie, strap
+  double sleeve = 0.86;            // how much of the arm the sleeve covers
   DrawPart back = nullptr;         // hair that falls behind the shoulders
   DrawPart clothes = nullptr;
   DrawPart skinMarks = nullptr;    // freckles, wrinkles

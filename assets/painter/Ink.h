@@ -50,8 +50,8 @@ void drawCabinet(cairo_t* ink, Box box, double front, Color color, double lean =
 void drawKnob(cairo_t* ink, double x, double y, double diameter, Color color);
 /// Draws a soft white highlight.
 void drawShine(cairo_t* ink, Box box, double strength = 0.5);
-/// Draws an oval of varying opacity. Each of the `strengths` is a distance from the center, 1 being the
-/// edge, and the opacity there.
+/// Draws an oval of varying opacity. Each of the `strengths` is a distance from the center, 1 being the edge, and the
+/// opacity there.
 void drawFadingOval(cairo_t* ink, Box box, Color color, std::initializer_list<std::pair<double, double>> strengths);
 
 // For all other gradients.

@@ -20,7 +20,7 @@ class Layer {
   /// Outlines everything painted so far, like the edge of a sticker.
   void outline(Color color, double width);
 
-  /// Puts a blurred silhouette behind everything painted so far, moved by `down`.
+  /// Puts a blurred silhouette behind everything painted so far, shifted down by `down`.
   void shadow(Color color, double softness, double down);
 
   void blur(double softness);

@@ -168,7 +168,7 @@ void drawWhisk(const Brush& brush, double bottom, double swing) {
 }  // namespace
 
 void drawSoftServe(const Brush& brush) {
-  const Color color = brush.color(0, "pink"), ice = brush.color(1, "cream"), steel = colorNamed("steel");
+  const Color color = brush.color(0, "pink"), iceCream = brush.color(1, "cream"), steel = colorNamed("steel");
   const Box box = brush.box, place = box.part(0.22, 0.47, 0.78, 0.92);
   const double x = box.middleX(), full = brush.number(0, -1);
   drawCabinet(brush.ink, box.part(0.07, 0, 0.93, 0.97), box.y + box.height * 0.06, color);
@@ -193,11 +193,12 @@ void drawSoftServe(const Brush& brush) {
   drawCone(brush.ink, waffle);
   if (full <= 0) return;
   const double height = box.height * (0.05 + 0.145 * full), width = box.width * 0.21;
-  drawSwirl(brush.ink, {x - width / 2, waffle.y + box.height * 0.03 - height, width, height}, ice,
+  drawSwirl(brush.ink, {x - width / 2, waffle.y + box.height * 0.03 - height, width, height}, iceCream,
             1 + static_cast<int>(full * 3));
   if (!pours) return;
   const double top = box.y + box.height * 0.53;
-  drawSlab(brush.ink, {x - width * 0.17, top, width * 0.34, waffle.y + box.height * 0.04 - height - top}, ice, 3, 0.1);
+  drawSlab(brush.ink, {x - width * 0.17, top, width * 0.34, waffle.y + box.height * 0.04 - height - top}, iceCream, 3,
+           0.1);
 }
 
 void drawShaver(const Brush& brush) {

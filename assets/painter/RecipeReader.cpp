@@ -29,12 +29,12 @@ std::vector<Entry> entriesOf(const std::filesystem::path& file) {
       if (!entries.empty()) entries.back().body += '\n';  // keeps the line numbers right
       continue;
     }
+    const std::string origin = file.filename().string() + ":" + std::to_string(number);
     if (line[0] == ' ' || line[0] == '\t') {
-      if (entries.empty()) fail(file.filename().string() + ": the first line has no name.");
+      if (entries.empty()) fail(origin + ": the first recipe is indented.");
       entries.back().body += "\n" + line;
       continue;
     }
-    const std::string origin = file.filename().string() + ":" + std::to_string(number);
     const std::size_t colon = line.find(':');
     if (colon == std::string::npos)
       fail(origin + ": a recipe reads \"Name 100x80 role: elements\", but the : is missing.");

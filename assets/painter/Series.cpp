@@ -46,7 +46,7 @@ std::string choose(const Member& member, const std::string& text, const std::str
     if (end == text.size()) fail(origin + ": a [ is never closed.");
     const std::vector<std::string> choices = split(text.substr(at + 1, end - at - 1), '|');
     if (static_cast<int>(choices.size()) != member.count) {
-      fail(origin + ": " + std::to_string(choices.size()) + " choices stand in [ ], but the series has " +
+      fail(origin + ": [ ] lists " + std::to_string(choices.size()) + " choices, but the series has " +
            std::to_string(member.count) + " pictures.");
     }
     chosen += choose(member, choices[member.index], origin);

@@ -56,7 +56,7 @@ void drawCell(cairo_t* ink, const Cell& cell) {
 void paintSheet(const std::vector<PictureRecipe>& recipes, const std::string& pattern,
                 const std::filesystem::path& file) {
   const std::vector<Cell> cells = arrange(recipes, pattern);
-  if (cells.empty()) fail("No picture's name contains \"" + pattern + "\".");
+  if (cells.empty()) fail("No picture or recipe file matches \"" + pattern + "\".");
   double bottom = 0;
   for (const Cell& cell : cells) bottom = std::max(bottom, cell.box.bottom());
   cairo_surface_t* sheet = cairo_image_surface_create(CAIRO_FORMAT_RGB24, static_cast<int>(Width),

@@ -24,7 +24,7 @@ PangoLayout* layoutOf(cairo_t* ink, const std::string& text, const char* font, d
 /// rendered once at that size and scaled from there.
 struct EmojiPicture {
   cairo_surface_t* surface = nullptr;
-  Box ink;
+  Box visible;
 };
 
 EmojiPicture renderEmoji(const std::string& name) {
@@ -61,7 +61,7 @@ std::string withLineBreaks(std::string text) {
   return text;
 }
 
-/// Draws the lower side of thick letters by repeating their rim at increasing offsets, up to `depth`.
+/// Draws the lower side of thick letters by repeating their rim, shifted down by up to `depth`.
 void drawEdge(const Brush& brush, double rim, double depth) {
   cairo_path_t* letters = cairo_copy_path(brush.ink);
   const Color color = darker(brush.color(1, "darkbrown"), 0.3);
@@ -82,12 +82,12 @@ void drawEdge(const Brush& brush, double rim, double depth) {
 
 void drawEmoji(const Brush& brush) {
   const EmojiPicture& emoji = emojiNamed(brush.element.name == "emoji" ? brush.text() : brush.element.name);
-  const double scale = std::min(brush.box.width / emoji.ink.width, brush.box.height / emoji.ink.height);
+  const double scale = std::min(brush.box.width / emoji.visible.width, brush.box.height / emoji.visible.height);
   cairo_save(brush.ink);
-  cairo_translate(brush.ink, brush.box.middleX() - emoji.ink.width * scale / 2,
-                  brush.box.middleY() - emoji.ink.height * scale / 2);
+  cairo_translate(brush.ink, brush.box.middleX() - emoji.visible.width * scale / 2,
+                  brush.box.middleY() - emoji.visible.height * scale / 2);
   cairo_scale(brush.ink, scale, scale);
-  cairo_set_source_surface(brush.ink, emoji.surface, -emoji.ink.x, -emoji.ink.y);
+  cairo_set_source_surface(brush.ink, emoji.surface, -emoji.visible.x, -emoji.visible.y);
   cairo_pattern_set_filter(cairo_get_source(brush.ink), CAIRO_FILTER_BEST);
   cairo_paint(brush.ink);
   cairo_restore(brush.ink);

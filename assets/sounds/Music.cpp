@@ -12,8 +12,8 @@ const Voice Bass    {.of = Gut,     .loudness = 0.34, .attack = 0.006, .decay = 
 const Voice Drum    {.of = Drop,    .pitch = 95, .slide = -4, .loudness = 0.40, .attack = 0.003, .decay = 0.25};
 const Voice Block   {.of = Wood,    .pitch = 620,  .loudness = 0.26, .decay = 0.09, .pan = -0.5};
 const Voice Brush   {.of = Air,     .pitch = 2000, .loudness = 0.17, .attack = 0.012, .decay = 0.18, .pan = 0.2};
-const Voice Plate   {.of = China, .pitch = 1050, .loudness = 0.10, .decay = 0.09, .pan = -0.4};
-const Voice Lid     {.of = Tin,   .pitch = 700,  .loudness = 0.06, .decay = 0.25, .pan = 0.45};
+const Voice Plate   {.of = China,   .pitch = 1050, .loudness = 0.10, .decay = 0.09, .pan = -0.4};
+const Voice Lid     {.of = Tin,     .pitch = 700,  .loudness = 0.06, .decay = 0.25, .pan = 0.45};
 const Voice Shaker  {.of = Air,     .pitch = 5000, .loudness = 0.18, .attack = 0.015, .decay = 0.08, .pan = 0.45};
 
 }  // namespace
