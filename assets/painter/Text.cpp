@@ -50,7 +50,7 @@ EmojiPicture renderEmoji(const std::string& name) {
   return {surface, {double(left), double(top), double(right - left), double(bottom - top)}};
 }
 
-const EmojiPicture& emojiNamed(const std::string& name) {
+EmojiPicture emojiNamed(const std::string& name) {
   thread_local std::unordered_map<std::string, EmojiPicture> cache;
   const auto found = cache.find(name);
   return found != cache.end() ? found->second : cache.emplace(name, renderEmoji(name)).first->second;
@@ -81,7 +81,7 @@ void drawEdge(const Brush& brush, double rim, double depth) {
 }  // namespace
 
 void drawEmoji(const Brush& brush) {
-  const EmojiPicture& emoji = emojiNamed(brush.element.name == "emoji" ? brush.text() : brush.element.name);
+  const EmojiPicture emoji = emojiNamed(brush.element.name == "emoji" ? brush.text() : brush.element.name);
   const double scale = std::min(brush.box.width / emoji.visible.width, brush.box.height / emoji.visible.height);
   cairo_save(brush.ink);
   cairo_translate(brush.ink, brush.box.middleX() - emoji.visible.width * scale / 2,
