@@ -24,13 +24,13 @@ const KitchenTable PlayArea_16_Thai::Menu{
     },
 
     .sources = {
-        {.part = "raw rice", .picture = "PA16_Rice_Raw.png",      .place = {114, 135}},
-        {.part = "mango",    .picture = "PA16_Mango_Raw.png",     .place = {306, 131}, .sound = ""},
-        {.part = "coconut",  .picture = "PA16_Coconut_Cream.png", .place = {108, 378}, .unlock = "PA16_CoconutCream_UnLock"},
-        {.part = "seeds",    .picture = "PA16_Seed_Raw.png",      .place = {66, 276},  .unlock = "PA16_SeedRaw_UnLock"},
-        {.part = "raw BBQ",  .picture = "PA16_BBQ_Meat_Raw.png",  .place = {656, 130}},
-        {.part = "peanut",   .picture = "PA16_Peanut_Sauce.png",  .place = {798, 130}, .unlock = "PA16_PeanutSauce_UnLock"},
-        {.part = "red",      .picture = "PA16_Red_Sauce.png",     .place = {920, 130}, .unlock = "PA16_RedSauce_UnLock"},
+        {.part = "raw rice",     .picture = "PA16_Rice_Raw.png",      .place = {114, 135}},
+        {.part = "mango",        .picture = "PA16_Mango_Raw.png",     .place = {306, 131}, .sound = ""},
+        {.part = "coconut",      .picture = "PA16_Coconut_Cream.png", .place = {108, 378}, .unlock = "PA16_CoconutCream_UnLock"},
+        {.part = "seeds",        .picture = "PA16_Seed_Raw.png",      .place = {66, 276},  .unlock = "PA16_SeedRaw_UnLock"},
+        {.part = "raw BBQ",      .picture = "PA16_BBQ_Meat_Raw.png",  .place = {656, 130}},
+        {.part = "peanut sauce", .picture = "PA16_Peanut_Sauce.png",  .place = {798, 130}, .unlock = "PA16_PeanutSauce_UnLock"},
+        {.part = "red sauce",    .picture = "PA16_Red_Sauce.png",     .place = {920, 130}, .unlock = "PA16_RedSauce_UnLock"},
     },
 
     .stations = {
@@ -67,10 +67,10 @@ const KitchenTable PlayArea_16_Thai::Menu{
         {.name = "BBQ plate",
          .spots = {{{647, 245}}, {{643, 327}, 0.93f}, {{637, 402}, 0.85f}},
          .count = "PA16_BBQ_Plates",
-         .foods = {{"",           {},                      "PA16_BBQ_Plate_1.png"},
-                   {"BBQ",        {{"BBQ"}},               "PA16_BBQ_Plate_2.png", {5}},
-                   {"peanut BBQ", {{"peanut", "BBQ"}},     "PA16_BBQ_Plate_3.png", {6}},
-                   {"red BBQ",    {{"red", "peanut BBQ"}}, "PA16_BBQ_Plate_4.png", {8}}}},
+         .foods = {{"",           {},                            "PA16_BBQ_Plate_1.png"},
+                   {"BBQ",        {{"BBQ"}},                     "PA16_BBQ_Plate_2.png", {5}},
+                   {"peanut BBQ", {{"peanut sauce", "BBQ"}},     "PA16_BBQ_Plate_3.png", {6}},
+                   {"red BBQ",    {{"red sauce", "peanut BBQ"}}, "PA16_BBQ_Plate_4.png", {8}}}},
 
         {.name = "coffee glass",
          .spots = {{{920, 386}}, {{976, 386}}, {{864, 386}}},
