@@ -73,7 +73,7 @@ const std::map<int, std::vector<std::vector<int>>> LessonOrders = {
 }  // namespace
 
 const Character& characterOf(int level) {
-  // Up to 30, each level suits the booster that it introduces.
+  // Levels up to 30 keep the row of their last digit, because some of them introduce a booster that suits it.
   const int block = level > 30 ? (level - 1) % 30 / 10 : 0;
   return Characters[(level + 2 * block) % 10];
 }

@@ -26,19 +26,17 @@ void drawGloss(cairo_t* ink, Box box, double radius) {
   clearPath(ink);
 }
 
-/// Draws the text of a button or ribbon, and beside it the icon that the recipe may have in braces.
+/// Draws the text of a button or ribbon, and to its left the icon that the recipe may have in braces.
 void drawLabel(const Brush& brush, Box box) {
   if (!brush.inside().empty()) {
-    const double side = box.height * brush.value("sign", 0.72);
+    const double side = box.height * brush.value("icon", 0.72);
     if (brush.text().empty()) {
       drawFitted(brush.ink, brush.inside(), {100, 100},
                  {box.middleX() - side / 2, box.middleY() - side / 2, side, side});
       return;
     }
-    const double x = brush.is("right") ? box.right() - side * 1.15 : box.x + side * 0.15;
-    drawFitted(brush.ink, brush.inside(), {100, 100}, {x, box.middleY() - side / 2, side, side});
-    box = brush.is("right") ? Box{box.x, box.y, box.width - side * 1.1, box.height}
-                            : Box{box.x + side * 1.1, box.y, box.width - side * 1.1, box.height};
+    drawFitted(brush.ink, brush.inside(), {100, 100}, {box.x + side * 0.15, box.middleY() - side / 2, side, side});
+    box = {box.x + side * 1.1, box.y, box.width - side * 1.1, box.height};
   }
   if (brush.text().empty()) return;
   Element text{.name = "text", .texts = brush.element.texts};
@@ -65,9 +63,9 @@ void drawRoundButton(const Brush& brush) {
   oval(brush.ink, box.part(0.14, 0.06, 0.86, 0.5));
   fillPlain(brush.ink, {1, 1, 1, 0.2});
   clearPath(brush.ink);
-  const double sign = side * brush.value("sign", 0.6);
+  const double icon = side * brush.value("icon", 0.6);
   drawFitted(brush.ink, brush.inside(), {100, 100},
-             {box.middleX() - sign / 2, box.middleY() - sign / 2 - side * 0.03, sign, sign});
+             {box.middleX() - icon / 2, box.middleY() - icon / 2 - side * 0.03, icon, icon});
 }
 
 void drawPanel(const Brush& brush) {

@@ -112,7 +112,7 @@ void turn(cairo_t* ink, const Brush& brush) {
 }
 
 bool needsLayer(const Brush& brush) {
-  for (const char* modifier : {"raw", "burnt", "grey", "dark"}) {
+  for (const char* modifier : {"raw", "burnt", "gray"}) {
     if (brush.is(modifier)) return true;
   }
   for (const char* key : {"alpha", "blur", "line", "shadow", "glow", "cook", "tint"}) {
@@ -124,8 +124,7 @@ bool needsLayer(const Brush& brush) {
 void changeColors(const Brush& brush, Layer& layer) {
   if (brush.is("raw")) layer.recolor(asRaw);
   if (brush.is("burnt")) layer.recolor(asBurnt);
-  if (brush.is("grey")) layer.recolor(asGray);
-  if (brush.is("dark")) layer.recolor([](Color color) { return darker(color, 0.35); });
+  if (brush.is("gray")) layer.recolor(asGray);
   if (const double cooked = brush.value("cook", 1); cooked < 1) {
     layer.recolor([cooked](Color color) { return mix(asRaw(color), color, cooked); });
   }
@@ -146,7 +145,7 @@ void drawOnLayer(const Brush& brush, DrawElement* draw) {
     drawSmoke(layer.ink(), brush.box);
   }
   if (blur > 0) layer.blur(blur);
-  if (line > 0) layer.outline(colorNamed(brush.word("linecolour", "darkbrown")), line);
+  if (line > 0) layer.outline(colorNamed("darkbrown"), line);
   if (glow > 0) layer.shadow(colorNamed(brush.word("glow", "")), 8, 0);
   if (shadow > 0) layer.shadow(faded(colorNamed("darkbrown"), 0.45), shadow, shadow);
   layer.mergeDown(brush.value("alpha", 1));

@@ -14,7 +14,7 @@ const std::unordered_map<std::string, unsigned> Palette = {
     {"orange", 0xff9430},    {"red", 0xe8432e},       {"pink", 0xff8fa8},      {"purple", 0xa060d8},
     {"blue", 0x3fa4ef},      {"navy", 0x2c4a86},      {"teal", 0x2fb8a8},      {"green", 0x63bf3a},
     {"darkgreen", 0x2f7d3a}, {"lime", 0xb0dd48},      {"sky", 0x9fdcff},       {"brown", 0x96552c},
-    {"darkbrown", 0x5b3220}, {"tan", 0xd9a566},       {"grey", 0xa9a49c},      {"darkgrey", 0x5f5b58},
+    {"darkbrown", 0x5b3220}, {"tan", 0xd9a566},       {"gray", 0xa9a49c},      {"darkgray", 0x5f5b58},
     {"black", 0x2e2624},     {"maroon", 0x8e2f2a},    {"rose", 0xf2577a},      {"lilac", 0xcfa8f0},
     // materials
     {"steel", 0xc9d3da},     {"iron", 0x4c4a50},      {"brass", 0xe0a93a},     {"copper", 0xd0713a},

@@ -27,8 +27,8 @@ void drawCustomer(const Brush& brush) try {
 }
 
 void drawCook(const Brush& brush) {
-  const char* pose = "wave";
-  for (const char* other : {"point", "cheer", "sad"}) {
+  const char* pose = "point";
+  for (const char* other : {"cheer", "sad"}) {
     if (brush.is(other)) pose = other;
   }
   drawPerson(brush, lookOfCook(), moodNamed(pose));

@@ -107,7 +107,7 @@ void drawBall(const Brush& brush) {
   fillBall(brush.ink, color, brush.box);
   strokeEdge(brush.ink, color, brush.box.width * 0.03);
   clearPath(brush.ink);
-  if (!brush.is("matt")) drawShine(brush.ink, brush.box.part(0.2, 0.12, 0.5, 0.34), 0.55);
+  if (!brush.is("matte")) drawShine(brush.ink, brush.box.part(0.2, 0.12, 0.5, 0.34), 0.55);
 }
 
 void drawDisc(const Brush& brush) {

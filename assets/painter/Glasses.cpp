@@ -77,7 +77,7 @@ void drawFoam(const Brush& brush, Box glass, double top) {
   }
 }
 
-/// Draws a swirl of cream from inside the rim up to the top of the picture.
+/// Draws a swirl of cream from inside the rim up to the top of the box.
 void drawWhippedCream(const Brush& brush, Box glass) {
   const double height = glass.y - brush.box.y + glass.width * 0.14;
   for (int i = 0; i < 4; ++i) {
@@ -99,28 +99,14 @@ void drawStraw(const Brush& brush, Box glass) {
   }
 }
 
-/// Draws the stem and foot of a glass.
-void drawFoot(const Brush& brush, Box glass) {
-  const double x = glass.middleX(), bottom = brush.box.bottom(), halfWidth = glass.width * 0.07;
-  for (const Box part :
-       {Box{x - halfWidth, glass.bottom() - 3, halfWidth * 2, bottom - glass.bottom()},
-        Box{x - glass.width * 0.32, bottom - glass.width * 0.17, glass.width * 0.64, glass.width * 0.17}}) {
-    roundedBox(brush.ink, part, glass.width * 0.085);
-    fillLit(brush.ink, {0.86, 0.94, 0.98, 0.9}, 0.4);
-    strokePath(brush.ink, {1, 1, 1, 0.8}, 1);
-    clearPath(brush.ink);
-  }
-}
-
 }  // namespace
 
 void drawGlass(const Brush& brush) {
-  const Box box = brush.box, glass = box.part(0, 0.13, 1, brush.is("stem") ? 0.76 : 1);
+  const Box box = brush.box, glass = box.part(0, 0.13, 1, 1);
   const Box rim{glass.x + 1, glass.y - glass.width * 0.07, glass.width - 2, glass.width * 0.14};
   const bool whole = !brush.is("back") && !brush.is("front") && !brush.is("drink");
   const double full = brush.number(0, brush.colorCount() ? 0.84 : 0), top = glass.bottom() - glass.height * full;
   if (whole || brush.is("back")) {
-    if (brush.is("stem")) drawFoot(brush, glass);
     glassPath(brush.ink, glass, glass.y, 0);
     fillPlain(brush.ink, {0.9, 0.97, 1, 0.5});
     clearPath(brush.ink);
@@ -243,11 +229,9 @@ void drawJar(const Brush& brush) {
   roundedBox(brush.ink, body, box.width * 0.2);
   strokePath(brush.ink, {1, 1, 1, 0.6}, box.width * 0.05);
   clearPath(brush.ink);
-  if (!brush.is("open")) {
-    roundedBox(brush.ink, box.part(0.12, 0.02, 0.88, 0.25), box.width * 0.07);
-    fillLit(brush.ink, lid, 0.35);
-    clearPath(brush.ink);
-  }
+  roundedBox(brush.ink, box.part(0.12, 0.02, 0.88, 0.25), box.width * 0.07);
+  fillLit(brush.ink, lid, 0.35);
+  clearPath(brush.ink);
   if (!brush.inside().empty()) {
     roundedBox(brush.ink, body.part(0.14, 0.26, 0.86, 0.82), 5);
     fillLit(brush.ink, colorNamed("cream"), 0.1);

@@ -79,7 +79,7 @@ void drawLock(const Brush& brush) {
   cairo_line_to(brush.ink, ring.x, ring.middleY());
   cairo_arc(brush.ink, ring.middleX(), ring.middleY(), ring.width / 2, 180 * Degree, 0);
   cairo_line_to(brush.ink, ring.right(), box.y + box.height * 0.5);
-  strokePath(brush.ink, colorNamed("darkgrey"), box.width * 0.15);
+  strokePath(brush.ink, colorNamed("darkgray"), box.width * 0.15);
   strokePath(brush.ink, colorNamed("steel"), box.width * 0.1);
   clearPath(brush.ink);
   const Box body = box.part(0.12, 0.42, 0.88, 1);

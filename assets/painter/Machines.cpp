@@ -247,20 +247,18 @@ void drawTandoor(const Brush& brush) {
   const Box hole = mouth.part(0.11, 0.12, 0.89, 0.88);
   cairo_save(brush.ink);
   oval(brush.ink, hole);
-  fillLit(brush.ink, colorNamed(brush.is("cold") ? "#4a2c22" : "#7c2810"), -0.35);
+  fillLit(brush.ink, colorNamed("#7c2810"), -0.35);
   strokeEdge(brush.ink, color, 2);
   cairo_clip(brush.ink);
-  if (!brush.is("cold")) {
-    drawHeat(brush, hole.part(-0.1, 0.1, 1.1, 1.6));
-    Random random(5);
-    for (int i = 0; i < 16; ++i) {
-      const double size = hole.width * random.between(0.1, 0.17);
-      const Box coal{hole.x + random.next() * (hole.width - size), hole.y + hole.height * random.between(0.52, 0.9),
-                     size, size * 0.62};
-      oval(brush.ink, coal);
-      fillLit(brush.ink, colorNamed(i % 3 ? "#5a2a1c" : "orange"), 0.3);
-      clearPath(brush.ink);
-    }
+  drawHeat(brush, hole.part(-0.1, 0.1, 1.1, 1.6));
+  Random random(5);
+  for (int i = 0; i < 16; ++i) {
+    const double size = hole.width * random.between(0.1, 0.17);
+    const Box coal{hole.x + random.next() * (hole.width - size), hole.y + hole.height * random.between(0.52, 0.9), size,
+                   size * 0.62};
+    oval(brush.ink, coal);
+    fillLit(brush.ink, colorNamed(i % 3 ? "#5a2a1c" : "orange"), 0.3);
+    clearPath(brush.ink);
   }
   cairo_restore(brush.ink);
   drawFood(brush, mouth.part(0.1, -0.05, 0.9, 0.86));
@@ -317,6 +315,6 @@ void drawSteamer(const Brush& brush) {
   oval(brush.ink, mouth.part(0.05, 0.08, 0.95, 0.94));
   fillLit(brush.ink, darker(color, 0.3), -0.2);
   clearPath(brush.ink);
-  // Food may rise above the rim, up to the top of the picture.
+  // Food may rise above the rim, up to the top of the box.
   drawFood(brush, {mouth.x + mouth.width * 0.08, box.y, mouth.width * 0.84, mouth.bottom() - rimHeight * 0.12 - box.y});
 }

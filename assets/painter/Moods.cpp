@@ -76,8 +76,6 @@ const std::vector<Row>& rows() {
       // The cook.
       {"point", {.eyes = {.gaze = {0.6, 0}}, .brows = {.lift = 3}, .mouth = {14, -4, 4, 14}, .blush = 0.6, .tilt = 3,
                  .left = OnHip, .right = ToTheRight}},
-      {"wave",  {.brows = {.lift = 3}, .mouth = {14, -4, 4, 14}, .blush = 0.6, .tilt = -3,
-                 .left = HandUp, .right = OnHip}},
       {"cheer", {.eyes = Laughing, .brows = {.lift = 5}, .mouth = {16, -5, 4, 17}, .blush = 0.7,
                  .left = HandUp, .right = HandUp}},
       {"sad",   {.eyes = Sad, .brows = {.lift = 2, .slant = -1}, .mouth = {9, 9, 4, 4}, .blush = 0.2, .tilt = 4,

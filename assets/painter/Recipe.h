@@ -7,7 +7,7 @@
 
 #include "Box.h"
 
-/// One element of a recipe, such as `plate blue 40,30 60x40 { egg }`: what to draw, how and where, and what lies in it.
+/// One element of a recipe, such as `plate blue 40,30 60x40 { egg }`: what to draw, how and where, and what is in it.
 struct Element {
   std::string name;                           // a row of the vocabulary, or an emoji
   std::vector<std::string> words;             // colors and modifiers, in the order given

@@ -73,10 +73,8 @@ void drawStove(const Brush& brush) {
     strokeEdge(brush.ink, colorNamed("red"), 1);
     clearPath(brush.ink);
   }
-  if (!brush.is("off")) {
-    Element flame{.name = "flame", .words = {brush.is("gas") ? "blue" : "orange"}, .numbers = {7}};
-    drawFlame({brush.ink, flame, box.part(0.2, 0.44, 0.8, 0.68)});
-  }
+  const Element flame{.name = "flame", .numbers = {7}};
+  drawFlame({brush.ink, flame, box.part(0.2, 0.44, 0.8, 0.68)});
   drawSlab(brush.ink, box.part(0.08, 0.56, 0.92, 0.66), colorNamed("iron"), 4);
   drawFitted(brush.ink, brush.inside(), {100, 60}, box.part(0.04, 0, 0.96, 0.62));
 }
@@ -87,14 +85,14 @@ void drawGrill(const Brush& brush) {
   drawSlab(brush.ink, box, darker(color, 0.3), box.height * 0.1);
   drawSlab(brush.ink, top, color, box.height * 0.1);
   const Box pit = top.part(0.05, 0.09, 0.95, 0.91);
-  drawSlab(brush.ink, pit, brush.is("off") ? colorNamed("black") : colorNamed("#c8401c"), 5, -0.25);
+  drawSlab(brush.ink, pit, colorNamed("#c8401c"), 5, -0.25);
   Random random(4);
   for (int i = 0; i < 16; ++i) {
     const double size = pit.height * random.between(0.14, 0.3);
     const Box coal{pit.x + random.next() * (pit.width - size), pit.y + random.next() * (pit.height - size), size,
                    size * 0.7};
     oval(brush.ink, coal);
-    fillLit(brush.ink, brush.is("off") || i % 3 ? colorNamed("darkgrey") : colorNamed("orange"), 0.3);
+    fillLit(brush.ink, colorNamed(i % 3 ? "darkgray" : "orange"), 0.3);
     clearPath(brush.ink);
   }
   const int bars = brush.count(0, 9);

@@ -115,7 +115,7 @@ void drawMat(const Brush& brush) {
     cairo_move_to(brush.ink, far.x, far.y);
     cairo_line_to(brush.ink, near.x, near.y);
     strokePath(brush.ink, colorNamed("black"), 5);
-    strokePath(brush.ink, colorNamed("grey"), 2.2);
+    strokePath(brush.ink, colorNamed("gray"), 2.2);
     clearPath(brush.ink);
   }
   cairo_restore(brush.ink);

@@ -37,7 +37,7 @@ void drawContents(const Brush& brush, Box mouth, Color vessel, const char* conte
   oval(brush.ink, mouth);
   paintPath(brush.ink, full ? brush.color(1, content) : darker(vessel, 0.32), 0, full ? 0.18 : -0.1);
   if (full) drawShine(brush.ink, mouth.part(0.14, 0.16, 0.42, 0.4), 0.45);
-  // Food may rise above the rim, up to the top of the picture.
+  // Food may rise above the rim, up to the top of the box.
   const double bottom = mouth.bottom() - mouth.height * 0.06;
   drawFood(brush, {mouth.x + mouth.width * 0.04, brush.box.y, mouth.width * 0.92, bottom - brush.box.y});
 }
@@ -89,7 +89,7 @@ void drawPan(const Brush& brush) {
   const Color color = brush.color(0, "iron");
   const Box box = brush.box;
   const double handle = brush.is("left") || brush.is("right") ? box.width * 0.26 : 0;
-  const double ear = brush.is("ears") ? box.width * 0.07 : 0, frontHandle = brush.is("towards") ? box.height * 0.32 : 0;
+  const double ear = brush.is("ears") ? box.width * 0.07 : 0, frontHandle = brush.is("toward") ? box.height * 0.32 : 0;
   const Box body{box.x + (brush.is("left") ? handle : 0) + ear, box.y, box.width - handle - 2 * ear,
                  box.height - frontHandle};
   if (ear > 0) {

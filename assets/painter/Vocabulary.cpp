@@ -10,8 +10,8 @@
 namespace {
 
 constexpr VocabularyRow Common{
-    "any element", nullptr, "raw burnt grey dark flip",
-    "turn alpha blur line linecolour shadow glow cook tint",
+    "any element", nullptr, "raw burnt gray flip",
+    "turn alpha blur line shadow glow cook tint",
     "turn=degrees, alpha=0..1, blur=units, line=width of an outline, shadow=softness, glow=color, cook=0 (raw)..1, tint=color"};
 
 // To add a word: write its drawing function, declare it in Elements.h, add a row here.
@@ -40,7 +40,7 @@ constexpr VocabularyRow Rows[] = {
     {"blob",     drawBlob,        "",                     "seed uneven",         "a dollop"},
     {"sprinkle", drawSprinkle,    "round",                "seed bit",            "number of small bits in one or two colors; bit=size"},
     {"noodles",  drawNoodles,     "",                     "seed width",          "a tangle of noodles, shreds or strips"},
-    {"ball",     drawBall,        "matt",                 "",                    "a round thing"},
+    {"ball",     drawBall,        "matte",                "",                    "a round thing"},
     {"disc",     drawDisc,        "",                     "seed thick",          "a flat round thing (roti, patty, pancake) with a number of spots"},
     {"bun",      drawBun,         "",                     "",                    "the domed top of a bun or loaf"},
     {"spiral",   drawSpiral,      "",                     "width",               "a spiral with a number of turns"},
@@ -52,29 +52,29 @@ constexpr VocabularyRow Rows[] = {
     // vessels
     {"plate",    drawPlate,       "",                     "",                    "plate, color of its band"},
     {"bowl",     drawBowl,        "back front",           "",                    "bowl, color of what fills it; back and front draw only that half"},
-    {"pan",      drawPan,         "left right towards ears", "",                 "pan, color of its oil or sauce; left, right, towards the cook: where its handle is; ears: a wide pan with two"},
+    {"pan",      drawPan,         "left right toward ears", "",                  "pan, color of its oil or sauce; left, right, toward the cook: where its handle is; ears: a wide pan with two"},
     {"pot",      drawPot,         "",                     "",                    "pot, color of what fills it"},
     {"tray",     drawTray,        "",                     "",                    "a flat tray"},
-    {"glass",    drawGlass,       "ice foam whipped straw stem back drink front", "", "a glass; colors of the drink from the top down, whipped cream on it, how full (0..1); back, drink, front: only that layer; the braces lie on top"},
+    {"glass",    drawGlass,       "ice foam whipped straw back drink front", "", "a glass; colors of the drink from the top down, how full (0..1); whipped: with whipped cream; back, drink, front: only that part; what is in the braces lies on top"},
     {"jug",      drawJug,         "pour",                 "",                    "a jug, color of what is in it; pour: tilted, how far its stream reaches (0..1)"},
-    {"bottle",   drawBottle,      "",                     "",                    "a syrup bottle: content, cap; the braces stand on its label"},
-    {"jar",      drawJar,         "open",                 "",                    "a jar: content, lid; the braces stand on its label"},
+    {"bottle",   drawBottle,      "",                     "",                    "a syrup bottle: content, cap; what is in the braces is on its label"},
+    {"jar",      drawJar,         "",                     "",                    "a jar: content, lid; what is in the braces is on its label"},
     {"basket",   drawBasket,      "",                     "",                    "a woven basket"},
     // cooking
     {"flame",    drawFlame,       "",                     "",                    "a number of flames in a row"},
     {"steam",    drawSteam,       "",                     "",                    "a number of curls of steam"},
     {"bubbles",  drawBubbles,     "",                     "seed",                "a number of bubbles on what boils or fries; how far they have grown (0..1), for animations"},
-    {"stove",    drawStove,       "off gas",              "",                    "a stove; what is in the braces stands on it"},
-    {"grill",    drawGrill,       "off",                  "",                    "a charcoal grill with a number of bars"},
+    {"stove",    drawStove,       "",                     "",                    "a stove; what is in the braces stands on it"},
+    {"grill",    drawGrill,       "",                     "",                    "a charcoal grill with a number of bars"},
     {"oven",     drawOven,        "open cold front",      "lean",                "an oven, seen from above; open: its door hangs down; front: only the front, through whose window food can be seen; lean=how far its top leans to the right"},
-    {"machine",  drawMachine,     "left right front",     "lean",                "a drinks machine: body, drink; left, right: where the glass stands; front: only what is before the glass; a sign in the braces"},
+    {"machine",  drawMachine,     "left right front",     "lean",                "a drinks machine: body, drink; left, right: where the glass stands; front: only what is in front of the glass; an icon in the braces"},
     {"griddle",  drawGriddle,     "round",                "lean",                "a flat hot plate"},
     {"hollows",  drawHollows,     "",                     "",                    "a pan with a number of hollows, color of the batter; what is in the braces lies in each"},
-    {"tandoor",  drawTandoor,     "cold",                 "",                    "the glowing mouth of a clay oven"},
+    {"tandoor",  drawTandoor,     "",                     "",                    "the glowing mouth of a clay oven"},
     {"steamer",  drawSteamer,     "closed",               "",                    "a steamer with a number of baskets"},
-    {"softserve", drawSoftServe,  "",                     "",                    "a soft-serve machine: body, ice cream; a number (0..1) puts a cone under it that is so full; a sign in the braces"},
+    {"softserve", drawSoftServe,  "",                     "",                    "a soft-serve machine: body, ice cream; a number (0..1) puts a cone under it, filled that far; an icon in the braces"},
     {"shaver",   drawShaver,      "",                     "",                    "an ice shaver: body, ice; how far it has turned (0..1), how full its bowl is (0..1)"},
-    {"spit",     drawSpit,        "",                     "",                    "meat on an upright spit before its fire; how far it has turned (0..1); the first slices fall at once"},
+    {"spit",     drawSpit,        "",                     "",                    "meat on an upright spit in front of its fire; how far it has turned (0..1); slices fall as soon as it turns"},
     {"churn",    drawChurn,       "",                     "",                    "a churn: pot, what is in it; how far its whisk has turned (0..1)"},
     {"lid",      drawLid,         "",                     "",                    "a lid"},
     // scenery
@@ -95,7 +95,7 @@ constexpr VocabularyRow Rows[] = {
     {"sign",     drawSign,        "",                     "",                    "a painted board with a \"text\""},
     {"bunting",  drawBunting,     "lights lanterns",      "",                    "a string of flags, lights or lanterns"},
     {"shelf",    drawShelf,       "",                     "",                    "a shelf on which all that is in the braces stands in a row"},
-    {"window",   drawWindow,      "open",                 "round",               "frame, view; the braces are seen through it"},
+    {"window",   drawWindow,      "open",                 "round",               "frame, view; what is in the braces is seen through it"},
     {"curtain",  drawCurtain,     "",                     "",                    "a stage curtain, how far it is closed (0..1)"},
     // surfaces
     {"tiles",    drawTiles,       "",                     "seed",                "tiles of a size"},
@@ -104,15 +104,15 @@ constexpr VocabularyRow Rows[] = {
     {"counter",  drawCounter,     "",                     "seed",                "the top of a kitchen's counter: boards, far edge; number of boards"},
     {"mat",      drawMat,         "",                     "thick width",         "a cloth, plate or pit in the counter's top, in its perspective: border, middle; number of bars over it"},
     // boards and buttons
-    {"button",   drawButton,      "right",                "round sign",          "a wide button; \"text\" height, a sign in the braces"},
-    {"round",    drawRoundButton, "",                     "sign",                "a round button with a sign in the braces"},
+    {"button",   drawButton,      "",                     "round icon",          "a wide button; \"text\" height, an icon in the braces"},
+    {"round",    drawRoundButton, "",                     "icon",                "a round button with an icon in the braces"},
     {"panel",    drawPanel,       "",                     "round frame",         "a board: frame, paper"},
-    {"ribbon",   drawRibbon,      "right",                "sign",                "a ribbon with a \"text\" height"},
+    {"ribbon",   drawRibbon,      "",                     "icon",                "a ribbon with a \"text\" height"},
     {"bar",      drawBar,         "",                     "frame",               "the empty frame of a progress bar: frame, inside"},
     {"filling",  drawBarFill,     "",                     "",                    "the full bar"},
     // people
     {"customer", drawCustomer,    "",                     "",                    "a customer, 1 to 6, in a \"Mood_1\""},
-    {"cook",     drawCook,        "point wave cheer sad", "",                    "the game's own cook"},
+    {"cook",     drawCook,        "point cheer sad", "",                    "the game's own cook"},
     // icons
     {"coin",     drawCoin,        "",                     "",                    "a gold coin"},
     {"gem",      drawGem,         "",                     "",                    "a diamond"},
@@ -163,7 +163,7 @@ void checkWords(const Element& element) {
     if (!holds(Common.keys, key) && !holds(row->keys, key)) {
       fail(element.origin + ": \"" + element.name + "\" doesn't know \"" + key + "=\".");
     }
-    if (holds("linecolour glow tint", key) && !findColor(value)) {
+    if (holds("glow tint", key) && !findColor(value)) {
       fail(element.origin + ": there is no color \"" + value + "\".");
     }
   }
