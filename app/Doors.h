@@ -26,7 +26,7 @@ struct Doors {
 
   // Popups.
   Maker Setting_Popup = nullptr;     // sound and music
-  Maker Quit_Game_Popup = nullptr;   // asks whether to leave the game
+  Maker Quit_Game_Popup = nullptr;   // asks whether to quit the game
   Maker MainShopScreen = nullptr;    // booster shop
   Maker CupCake_Shop = nullptr;      // free cupcakes
   Maker DailyTask_Popup = nullptr;   // the three daily tasks

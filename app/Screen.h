@@ -15,7 +15,7 @@ class Screen : public Layer {
 
   /// Locks all input for `seconds`, or until this screen is destroyed if that is sooner.
   void lockFor(float seconds);
-  /// Locks all input until another screen unlocks it.
+  /// Locks all input until a screen unlocks it, usually the next one.
   void lock();
 
   void onKeyReleased() override;

@@ -20,5 +20,5 @@ void Spotlight::keepRound() { scale = Vec2{horizontalScaleIn(*parent()), 1} * si
 
 Vec2 Spotlight::place() const { return parent()->toStage()(position); }
 
-/// Moves the spot outside the window, which the veil still covers completely.
+/// Moves the hole outside the window, which the veil still covers completely.
 void Spotlight::darkenAll() { shineAt({1200, 384}, 1.5f); }

@@ -75,7 +75,7 @@ void Node::runActions(float dt, bool onlyNew) {
     if (running.stopped || (running.begun && onlyNew)) continue;
     if (!running.begun) running.action->begin(*this);
     running.begun = true;
-    if (running.action->play(*this, running.askedIn == frame_ ? 0 : dt)) running.stopped = true;
+    if (running.action->play(*this, running.addedIn == frame_ ? 0 : dt)) running.stopped = true;
   }
   std::erase_if(actions_, [](const auto& running) { return running->stopped; });
   for (size_t i = 0; i < children_.size() && !removed_; ++i) {

@@ -90,7 +90,7 @@ class Node {
   Rect box() const;
   /// Whether a point in stage space is inside this node's box.
   bool covers(Vec2 point) const;
-  /// Whether this node and its children can't be seen or touched: it is invisible, removed, or scaled to zero.
+  /// Whether this node and its children aren't drawn and can't claim touches: it is invisible, removed, or scaled to 0.
   bool hidden() const { return !visible || removed_ || scale.x == 0 || scale.y == 0; }
   /// Whether neither this node nor any of its ancestors is hidden.
   bool shown() const;
@@ -114,7 +114,7 @@ class Node {
 
   struct Running {
     ActionPtr action;
-    int askedIn = 0;  // the frame in which run() was called; the action gets no time in it
+    int addedIn = 0;  // the frame in which run() was called; the action gets no time in it
     bool begun = false;
     bool stopped = false;
   };

@@ -21,7 +21,7 @@ void readColor(const std::string& text, float (&color)[4], const std::string& fi
   const char* end = text.data() + text.size();
   const auto [stop, error] = std::from_chars(text.data() + !text.empty(), end, value, 16);
   if (text.size() != 9 || text[0] != '#' || error != std::errc() || stop != end) {
-    fail("The particle file \"" + file + "\" has the wrong color \"" + text + "\"; colors look like \"#FF8800FF\".");
+    fail("The particle file \"" + file + "\" has an invalid color, \"" + text + "\"; colors look like \"#FF8800FF\".");
   }
   for (int i = 0; i < 4; ++i) color[i] = ((value >> (24 - 8 * i)) & 255) / 255.0f;
 }

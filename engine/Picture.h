@@ -32,7 +32,7 @@ class Picture {
     SDL_Texture* texture;
     Rect held;
   };
-  /// Everything but transparent margins. Large pictures have several pieces, as one big texture would delay a frame.
+  /// Everything but large transparent margins. Large pictures have several pieces, as one big one would delay a frame.
   const std::vector<Piece>& pieces() const;
   /// The texture of a small picture, which has only one.
   SDL_Texture* texture() const { return pieces().empty() ? nullptr : pieces().front().texture; }
@@ -63,7 +63,8 @@ class Pictures {
   void makeTextures();
   /// Whether all requested pictures have been loaded.
   bool ready() const { return loading_.empty(); }
-  /// Drops pictures that nothing uses if textures take up too much memory. Called when one scene has replaced another.
+  /// Drops pictures that nothing uses if textures take up too much memory. Called after a change of scenes without a
+  /// fade.
   void tidy();
 
  private:

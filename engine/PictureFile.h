@@ -21,7 +21,7 @@ class PictureFile {
   void finish();
 
   SDL_Surface& pixels() const { return *pixels_; }
-  /// Returns the next rows of the picture, as many as a frame has time for. Transparent margins are left out.
+  /// Returns the next rows of the picture, as many as a frame has time for, without large transparent margins.
   SDL_Rect nextPart();
   bool empty() const { return remaining_.h == 0; }
 

@@ -65,8 +65,8 @@ class Stage {
   void findLayers(Node& node, std::vector<Layer*>& found) const;
 
   // Declared before the nodes, which call forget() when they are destroyed.
-  Node* held_ = nullptr;  // the control under the finger
-  Vec2 heldAt_;
+  Node* held_ = nullptr;           // the control that claimed the current touch
+  Vec2 heldAt_;                    // where the touch began
   std::vector<Layer*> listeners_;  // the layers that receive the current touch
 
   std::unique_ptr<Node> scene_;

@@ -16,7 +16,7 @@ class DesktopPlatform : public Platform {
   void tell(const std::string& sentence) override;
   StaticCalls& activity() override { return bridge_; }
   AdNetwork& ads() override { return ads_; }
-  void initReview() override {}  // the host activity asks for reviews by itself
+  void initReview() override {}  // the host activity's CallReview needs no setup
   void openUrl(const std::string& address) override;
   void httpGet(const std::string& address) override { requestPage(address); }
 

@@ -138,7 +138,7 @@ double Window::startVSync() {
 
 /// Pauses the game until the player is back. The window may still be visible, so every event redraws it.
 void Window::waitForPlayer(Stage& stage) {
-  constexpr int Timeout = 100;  // milliseconds; a request to quit may not interrupt the wait
+  constexpr int Timeout = 100;  // milliseconds; a request to quit doesn't always interrupt the wait
   audio().pause();
   while ((hidden_ || unfocused_) && !stage.ended()) {
     if (SDL_WaitEventTimeout(nullptr, Timeout) == 0) continue;

@@ -23,7 +23,7 @@ class Customer : public Sprite {
   const int number;        // by arrival, from 1
   Side side = Side::Left;  // where it comes in from and, later, where it leaves to
   int seat = 0;
-  bool hasThumb = false;   // shows a thumb, because the level counts them
+  bool hasThumb = false;   // whether it shows a thumb, as in levels that count them
   bool bringsNext = true;  // whether the next customer comes in once it has left
 
   /// Called when the customer runs out of patience.
@@ -52,7 +52,8 @@ class Customer : public Sprite {
   const Node& item(int place) const { return *items_[place]; }
 
   float patience() const { return patience_->percent(); }
-  /// Restores full patience. After `wait` seconds it starts to run out, unless the customer is served or waits forever.
+  /// Restores full patience. After `wait` seconds it starts to run out, unless the whole order has been served or the
+  /// customer waits forever.
   void calm(float wait);
   /// Makes a patient customer lose patience like any other from now on.
   void startLosingPatience();

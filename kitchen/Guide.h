@@ -31,7 +31,8 @@ class Guide : public IntroductionHost {
   void AfterIndication() override { goTo(0); }
   /// Called for taps outside of lessons. Hides the hand once the player taps what it still points at.
   void tapped(Vec2 point);
-  /// Returns what the hand points at, or null while a card waits for a tap or the next step hasn't been shown yet.
+  /// Returns what the player should tap next in a lesson, or null while a card waits for a tap or the next step hasn't
+  /// been shown yet.
   const Node* target() const;
   /// Points at the target again, because a button may have moved.
   void keepPointing() {

@@ -93,8 +93,8 @@ struct Station {
   std::string startSound = "vada put in fry.wav";
   std::string burnSound;
   std::string tapSound;                        // when food that can be served is tapped
-  std::string handOnSound = "Common_Tap.wav";  // when ready food goes to the station that this one feeds
-  bool pulses = false;                         // whether a place pulses when food is served from it or a part is added
+  std::string handOnSound = "Common_Tap.wav";  // when the next station takes ready food, unless it then cooks there
+  bool pulses = false;                         // whether a place pulses when a dish on it is tapped or a part is added
   bool wobbles = false;                        // whether a place wobbles when a tap on it serves nothing
   float lift = 0;                              // how much higher a place is drawn when there is food on it
 
@@ -159,7 +159,7 @@ struct KitchenTable {
   // The room and the people in it.
   float floorSize = 1.2f;         // scale of the floor on the stage
   float figureSize = 0.8f;
-  Vec2 bubblePlace{148, 107};     // of a customer's order bubble, between the buttons at the top and the counter
+  Vec2 bubblePlace{148, 107};     // of an order bubble, relative to the customer; fits under the top buttons
   float bubbleSize = 1.05f;
   float backgroundLift = 0;
   Color goalOutline{0, 112, 21};  // of the goal on its card

@@ -25,13 +25,13 @@ Place::Place(const Station& station, int number)
   size = ::picture(whole)->size;
   const Vec2 middle = size.middle();
   // Of several pots in the same position, only the first is drawn, with the timer rings of all of them in front of it.
-  const bool hidden = number > 1 && position == station.spots.front().place;
-  if (hidden) z = 1;
-  if (!station.under.empty()) add<Sprite>(whole, middle)->visible = !hidden;
+  const bool ringOnly = number > 1 && position == station.spots.front().place;
+  if (ringOnly) z = 1;
+  if (!station.under.empty()) add<Sprite>(whole, middle)->visible = !ringOnly;
   picture_ = add<Sprite>(whole, middle + station.food);
   if (!station.over.empty()) add<Sprite>(numbered(station.over, number), middle);
   for (const Steam& steam : station.steam) {
-    if (hidden) break;
+    if (ringOnly) break;
     Particles* particles = add<Particles>(steam.particles, middle + steam.place);
     particles->scale = {steam.size, steam.size};
     particles->keep();

@@ -31,7 +31,7 @@ class Service {
   bool InstantDishServe();
 
   void serveAll(Customer& customer);
-  void MagicDishChecker(Customer& customer, int dish);
+  void MagicDishChecker(Customer& target, int dish);
   void hand(Customer& customer, int item, Till::By by);
   void flyTo(const Node& item, const Place& place);
   void throwBooster(const std::string& picture, Booster from, const Customer& to);

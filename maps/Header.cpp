@@ -12,7 +12,7 @@ struct HeaderButton {
   Doors::Maker Doors::*opens;
   bool plate = false;        // drawn on a plate of its own
   bool hiddenEarly = false;  // until the player is past LastEarlyLevel
-  bool silent = false;       // the popup it opens plays its own sound
+  bool silent = false;       // doesn't play the usual tap sound
 };
 
 namespace {

@@ -194,7 +194,7 @@ void LevelMap::FindKeyMethod() {
   if (const std::optional<LevelTier> found = huntCap(set_)) scheduleDialog(*found);
 }
 
-/// The other map opens the dialog for its newest level by itself, so only an earlier level has to be passed on.
+/// If the open level is on another map, that map offers it by itself. Only an earlier level has to be passed on.
 void LevelMap::FindJobMethod() {
   if (showsOpenLevel() || !set_.holds(openLevel_)) {
     FindKeyMethod();

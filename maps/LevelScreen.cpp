@@ -20,7 +20,7 @@ constexpr float TileY = 350;
 constexpr float FirstX = 60 + TileWidth / 2;
 constexpr float NewestAt = 200;  // x on the screen
 constexpr float UnlockingAt = 540;
-constexpr Color Asleep{130, 130, 150};
+constexpr Color Dimmed{130, 130, 150};
 
 float step() { return TileWidth + (game().wide() ? 45 : 60); }
 
@@ -60,7 +60,7 @@ LevelScreen::LevelScreen()
   if (unlocking) {
     showUnlocking(newest);
   } else if (game().isPlayAreaFullyCompleted) {
-    add<PlayArea_Done_Popup>();  // on every new chooser until the player claims it
+    add<PlayArea_Done_Popup>();  // on every new chooser until the player taps its button
   }
 }
 
@@ -87,7 +87,7 @@ void LevelScreen::addGlobes() {
     if (open) {
       globe->run(turn(pictures));
     } else {
-      globe->color = Asleep;
+      globe->color = Dimmed;
     }
     return globe;
   };

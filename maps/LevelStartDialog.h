@@ -5,7 +5,6 @@
 #include "maps/CapHunt.h"
 #include "popups/Popup.h"
 
-class LevelStartDialog;
 class MapLessons;
 struct LevelEntry;
 

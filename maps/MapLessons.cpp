@@ -78,7 +78,7 @@ bool MapLessons::introduceBooster(LevelTier next) {
 }
 
 void MapLessons::signTapped() {
-  // A player who lost the booster's level may have run out of it, so introduce it again.
+  // A player who lost a lesson's level may have run out of its booster, so introduce it again.
   const LevelTier chosen{game().SelectedLevel, game().SelectedSubLevel};
   if (!introduced_ && map_.button(chosen.level) && !isWon(chosen.level, chosen.tier)) introduced_ = lessonFor(chosen);
   if (!introduced_) return;

@@ -80,7 +80,7 @@ void RewardScreen::showPrize(Booster booster) {
   }
 }
 
-/// Leads to the world chooser if there is a new world to show or the set is finished, otherwise to the level map.
+/// Leads to the world chooser if there is a new world to show or the first set is finished, otherwise to the level map.
 void RewardScreen::ReplaceScreen() {
   game().scrollChnage = worldIsNew();
   const bool onChooser = game().scrollChnage || game().isPlayAreaFullyCompleted;

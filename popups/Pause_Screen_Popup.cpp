@@ -7,8 +7,9 @@
 
 Pause_Screen_Popup::Pause_Screen_Popup(KitchenHost& kitchen)
     : SoundPopup({.size = 1.3f}, {.picture = "PauseScreen_Popup.png", .y = 435, .closeY = 555}), kitchen_(kitchen) {
-  auto* onward = popIn(content().add<Button>("PauseScreen_Continue.png", Vec2{612, 321}), {.in = 0.3f, .out = 0.15f});
-  onward->action = [this, onward] { bounce(onward, [this] { CloseMethod(); }); };
+  auto* continueButton =
+      popIn(content().add<Button>("PauseScreen_Continue.png", Vec2{612, 321}), {.in = 0.3f, .out = 0.15f});
+  continueButton->action = [this, continueButton] { bounce(continueButton, [this] { CloseMethod(); }); };
   back_ = popIn(content().add<Button>("PauseScreen_BacktoMap.png", Vec2{408, 321}, [this] { BacktoMapMethod(); }),
                 {.in = 0.35f, .out = 0.1f});
 }

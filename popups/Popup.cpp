@@ -21,7 +21,7 @@ Popup::Popup(const Look& look) {
   content_->keepsShape = true;
 }
 
-void Popup::letPop(Node* piece, Pop pop) {
+void Popup::addPiece(Node* piece, Pop pop) {
   pieces_.push_back({piece, piece->scale, pop});
   piece->scale = {0, 0};
   piece->run(sequence(delay(pop.in), scaleThrough(pieces_.back().rest, pop.inScales)));

@@ -37,7 +37,7 @@ class Popup : public Screen {
   /// Makes a piece pop in to its current scale, and pop out when the popup closes.
   template <class T>
   T* popIn(T* piece, Pop pop) {
-    letPop(piece, std::move(pop));
+    addPiece(piece, std::move(pop));
     return piece;
   }
 
@@ -56,7 +56,7 @@ class Popup : public Screen {
     Pop pop;
   };
 
-  void letPop(Node* piece, Pop pop);
+  void addPiece(Node* piece, Pop pop);
 
   Layer* content_;
   std::vector<Piece> pieces_;

@@ -4,7 +4,7 @@
 
 /// Catches the taps of a player who keeps tapping a place where something else has just appeared. Those taps were meant
 /// for what was there before and might now cost something. A shield is added on top of the screen when a button pays
-/// for something or opens an offer. It removes itself once the player stops tapping or taps elsewhere.
+/// for something or an offer opens. It removes itself once the player stops tapping or taps elsewhere.
 class TapShield : public Node {
  public:
   /// Minimum lifetimes, in seconds. Taps that come sooner after a popup has opened aren't meant for it. The time after

@@ -10,7 +10,7 @@ namespace {
 
 constexpr int GiftSize = 3;
 constexpr int WaitingMinutes = 59;
-constexpr float Shown = 1.4f;  // seconds from a gift until the popup closes
+constexpr float Shown = 1.4f;  // seconds from a gift until the popup starts to close
 constexpr float Closing = 0.7f;
 
 int secondOfDay(int hour, int minute, int second) { return (hour * 60 + minute) * 60 + second; }
@@ -79,7 +79,7 @@ void CupCake_Shop::Replace_Video() {
   video_->request(giveCupcakes, [this] { showGift(*watch_); });
 }
 
-/// Shows the cupcakes hopping from the button to the top left corner, then closes the popup.
+/// Shows the cupcakes hopping from the button toward the top left corner, then closes the popup.
 void CupCake_Shop::showGift(const Button& from) {
   for (int i = 0; i < GiftSize; ++i) {
     auto* cupcake = content().add<Sprite>("PA_Temp_Candy.png", from.position);

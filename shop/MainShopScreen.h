@@ -9,8 +9,8 @@ class IntroductionHost;
 struct Introduction;
 
 /// The booster shop: a board with the list of boosters on it. Opened by level maps, world choosers and rescue popups.
-/// A kitchen or the first level map can also open it to introduce a booster; the shop then points at that booster and
-/// can't be closed before the player has taken the free ones.
+/// A kitchen or the first set's level map can also open it to introduce a booster; the shop then points at that booster
+/// and can't be closed before the player has taken the free ones.
 class MainShopScreen : public Popup {
  public:
   MainShopScreen();

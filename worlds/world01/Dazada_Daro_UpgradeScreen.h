@@ -4,8 +4,8 @@
 #include "app/Spotlight.h"
 #include "kitchen/UpgradeScreen.h"
 
-/// Sells the upgrades for the kitchen of world 1. If the map has sent the player here, a lesson leads through a
-/// purchase and back to the map.
+/// Sells the upgrades for the kitchen of world 1. If the map asks for it, a lesson leads through a purchase and back to
+/// the map.
 class Dazada_Daro_UpgradeScreen : public UpgradeScreen {
  public:
   Dazada_Daro_UpgradeScreen();

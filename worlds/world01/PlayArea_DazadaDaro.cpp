@@ -127,7 +127,8 @@ void PlayArea_DazadaDaro::flyGoal(const GoalCard& card) {
   shower->run(sequence(moveTo(1, {320, 768}), removeSelf()));
 }
 
-/// A player who uses a booster here needs no lesson on it in world 2, so a pending one is marked as done.
+/// A player who uses the Magic Hat or Instant Serve here needs no lesson on it in world 2, so a pending one is marked
+/// as done.
 void PlayArea_DazadaDaro::boosterUsed(Booster booster) {
   Kitchen::boosterUsed(booster);
   const int pending = booster == Booster::MagicHat ? 300 : booster == Booster::InstantServe ? 500 : 0;
