@@ -138,8 +138,8 @@ std::optional<Vec2> AutoPlayer::freePlate() const {
   return std::nullopt;
 }
 
-/// Returns the next tap toward a food: on the food itself, on the next part for the place that is closest to it, or on
-/// what starts it. Returns nothing if it only needs time, or if all places are taken.
+/// Returns the next tap toward a food: on the food itself, on the next part for the place where it is furthest along,
+/// or on what starts it. Returns nothing if it only needs time, or if all places are taken.
 std::optional<Vec2> AutoPlayer::bringCloser(const Preparation& preparation, WhenReady whenReady) {
   if (!preparation.station || preparation.station->automatic) return std::nullopt;
   for (size_t step = preparation.foods.size(); step-- > 0;) {

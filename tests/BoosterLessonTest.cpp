@@ -52,7 +52,7 @@ TEST_F(BoosterLessonTest, TheShopGivesTheFirstMagicHats) {
   EXPECT_FALSE(kitchen->guide().running());
 }
 
-/// Before that, the map has led the player to the shop, which unlocks the booster and gives the first ones.
+/// Before this lesson, the map has led the player to the shop, which unlocks the booster and gives the first ones.
 TEST_F(BoosterLessonTest, InstantServeIsTaughtWhereItIsUsed) {
   unlockBooster(Booster::InstantServe);
   boosterCount(Booster::InstantServe) = 3;

@@ -109,6 +109,7 @@ TEST_F(DrawTest, LargePicturesHaveNoSeams) {
   for (const float size : {0.39f, 0.77f, 1.21f}) {
     sprite->scale = {size, size};
     const Rect box = drawnBox();
+    ASSERT_GT(box.height, 0);
     for (int y = Stage::Height - int(box.y + box.height); y < Stage::Height - int(box.y); ++y) {
       ASSERT_NEAR(brightness(500, y), 180, 1) << "at size " << size << ", y " << y;
     }

@@ -170,7 +170,7 @@ TEST_F(KitchenTest, AGoalIsReachedWithItsLastDish) {
   EXPECT_TRUE(kitchen->till().goalReached());
 }
 
-TEST_F(KitchenTest, ADishGoesToWhoeverCameFirst) {
+TEST_F(KitchenTest, ADishGoesToTheFirstCustomerWhoWantsIt) {
   // The first customer wants a soup; in the second of these levels, something else as well.
   for (const auto& [level, tier, tip] : {std::tuple{31, 1, 2}, {38, 3, 0}}) {
     open(level, tier);

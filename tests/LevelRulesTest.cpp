@@ -62,7 +62,7 @@ constexpr struct {
     {"asks for more than a thumb or two", [](const Tier& t) {
        return t.entry.goal() != Goal::Thumbs || t.entry.TotalGetCoin > 2;
      }},
-    {"has as many customers as its kitchen holds", [](const Tier& t) {
+    {"has at least three customers, but no more than its kitchen holds", [](const Tier& t) {
        return t.customers() >= 3 && t.customers() <= (t.level <= 30 ? 29 : 54);
      }},
     {"orders only what can be made by then", [](const Tier& t) { return t.orderedFromMenu() == t.ordered(); }},
@@ -76,8 +76,10 @@ constexpr struct {
          return dish.method == "hands" && t.ordered(dish.id) > 0;
        }) <= 1;
      }},
-    {"begins as its lesson wants", [](const Tier& t) { return !t.lesson() || t.beginsWith(lessonOrders(t.level)); }},
-    {"has one twist at most, and none with a lesson", [](const Tier& t) {
+    {"begins with the orders that its lesson needs", [](const Tier& t) {
+       return !t.lesson() || t.beginsWith(lessonOrders(t.level));
+     }},
+    {"has one twist at most, and none with a lesson or in world 1", [](const Tier& t) {
        return t.rules() + t.entry.TimeAvailable <= (t.lesson() || t.world.number == 1 ? 0 : 1);
      }},
     {"forbids the dustbin only when players know it", [](const Tier& t) {

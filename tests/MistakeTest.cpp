@@ -23,7 +23,7 @@ TEST_F(MistakeTest, TwoQuickTapsThrowAwayWhatNobodyWants) {
   ASSERT_EQ(plate.phase(), Place::Phase::Ready);
   tap(place);
   tap(place);
-  EXPECT_EQ(plate.phase(), Place::Phase::Ready) << "somebody will come for plain chicken";
+  EXPECT_EQ(plate.phase(), Place::Phase::Ready) << "a customer will still want plain chicken";
   tapSource("red chutney");
   tapSource("salad");
   ASSERT_EQ(plate.food().dishes, std::vector<int>{4});
@@ -64,7 +64,7 @@ TEST_F(MistakeTest, MeltedIceNeedsNoDustbin) {
   EXPECT_EQ(shaver.phase(), Place::Phase::Free);
 }
 
-TEST_F(MistakeTest, AHintOnAToppingComesOnlyInItsLevel) {
+TEST_F(MistakeTest, ALessonOnAToppingComesOnlyInItsLevel) {
   const struct {
     int level, tier;
     bool comes;
@@ -149,7 +149,7 @@ TEST_F(MistakeTest, ASecondChanceRestoresPatience) {
   EXPECT_TRUE(last.active());
 }
 
-/// World 1 has no levels with a rule yet.
+/// No level of world 1 has a rule, so its kitchen opens with a level from world 2.
 TEST_F(MistakeTest, ARuleCanBeBrokenInTheFirstKitchen) {
   game().SelectedLevel = levelWith(&LevelEntry::UseBurn, 2);
   game().SelectedSubLevel = 3;
@@ -160,7 +160,7 @@ TEST_F(MistakeTest, ARuleCanBeBrokenInTheFirstKitchen) {
   EXPECT_TRUE(waitFor<SecondChance_Popup>(5));
 }
 
-TEST_F(MistakeTest, TeaStaysInTheGlassThatIsBeingFilled) {
+TEST_F(MistakeTest, TeaStaysInTheCupThatIsBeingFilled) {
   settings().setInt("CupUnLock", 2);
   settings().setInt("FirstTimeSFPA", 1);
   open(2);

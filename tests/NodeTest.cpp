@@ -100,7 +100,7 @@ TEST_F(NodeTest, ZeroLengthActionsTakeEffectInTheSameFrame) {
   EXPECT_FALSE(earlier->visible);
 }
 
-TEST_F(NodeTest, FilmsShowEachPictureForItsFullTime) {
+TEST_F(NodeTest, AnAnimationShowsEachPictureForItsFullTime) {
   const char* names[] = {"PA_Hand_1.png", "PA_Hand_2.png", "MS_Progress.png"};
   auto* screen = root->add<Sprite>(names[2]);
   screen->run(frames({names[0], names[1]}, 0.5f));

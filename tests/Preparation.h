@@ -11,7 +11,7 @@
 struct Preparation {
   const Station* station = nullptr;
   std::vector<const Food*> foods;  // from the empty place to the food itself
-  std::vector<std::string> parts;  // parts[i] turns foods[i] into foods[i + 1]; none for a machine that works alone
+  std::vector<std::string> parts;  // parts[i] turns foods[i] into foods[i + 1]; none if the station is automatic
 };
 
 /// Returns the shortest way to make a food. Its station is null if there is none.

@@ -45,7 +45,7 @@ class WeekTest : public GameTest {
   }
 
   /// Swaps the tasks that were claimed on another day for new ones.
-  void swapPaidTasks() {
+  void swapClaimedTasks() {
     openTasks();
     while (find("DT_Button_3.png")) {
       tapOn("DT_Button_3.png");
@@ -115,7 +115,7 @@ TEST_F(WeekTest, EveryDayPaysExactlyOnce) {
     EXPECT_EQ(game().TotalCoin, coinsBefore + coins);
     EXPECT_EQ(game().TotalRuby, diamondsBefore + diamonds);
 
-    swapPaidTasks();
+    swapClaimedTasks();
     finishTasks();
     claimTasks();
     claimCupcakes();

@@ -292,8 +292,7 @@ int main(int count, char** numbers) {
     writeReached(board);
     const Road& road = board.road;
     const char* how = road.arrived ? "through all levels up to" : "only to level";
-    std::printf("With taps alone from the title %s %d, in %.0f hours\n", how, road.level - road.arrived,
-                road.seconds / 3600);
+    std::printf("From the title screen %s %d, in %.0f hours\n", how, road.level - road.arrived, road.seconds / 3600);
     played += road.seconds;
   }
   std::printf("%.0f hours of play in %.0f seconds\n", played / 3600, took.count());
