@@ -32,11 +32,9 @@ Guide::Guide(Kitchen& kitchen, Node& floor)
 }
 
 void Guide::begin() {
-  const KitchenTable& table = kitchen_.table();
-  if (table.tutorialKey.empty()) return;
-  const auto lesson = std::ranges::find(table.lessons, settings().getInt(table.tutorialKey), &Lesson::step);
-  if (lesson == table.lessons.end() || !fits(*lesson)) return;
-  lesson_ = &*lesson;
+  const Lesson* lesson = pendingLesson();
+  if (!lesson || !fits(*lesson)) return;
+  lesson_ = lesson;
   step_ = 0;
   if (lesson->welcome.empty()) {
     goTo(0);
@@ -44,6 +42,13 @@ void Guide::begin() {
     openCard(lesson->welcome, inFirstLesson() ? CardY : CardLoweredY);
     showPrompt();
   }
+}
+
+/// Returns the lesson that the tutorial key asks for, or null if there is none.
+const Lesson* Guide::pendingLesson() const {
+  const KitchenTable& table = kitchen_.table();
+  const auto found = std::ranges::find(table.lessons, settings().getInt(table.tutorialKey), &Lesson::step);
+  return found == table.lessons.end() ? nullptr : &*found;
 }
 
 /// Returns true if the player can complete `lesson` now. A lesson on a topping needs the orders of its own level.
@@ -140,13 +145,13 @@ void Guide::tap(Vec2 point) {
 }
 
 void Guide::used(Booster booster) {
-  if (running()) finish(lesson_->step);
-  // Even without a running lesson, because using another booster may have ended the one on this booster early.
-  const KitchenTable& table = kitchen_.table();
-  const auto pending = std::ranges::find(table.lessons, settings().getInt(table.tutorialKey), &Lesson::step);
-  if (pending == table.lessons.end() || pending->taps.front().booster != booster) return;
-  settings().setInt(table.tutorialKey, pending->done);
-  settings().flush();
+  const Lesson* pending = pendingLesson();
+  const bool learned = pending && pending->taps.front().booster == booster;
+  if (running()) {
+    finish(learned ? lesson_->done : lesson_->step);
+  } else if (learned) {  // using another booster ended its lesson early
+    store(pending->done);
+  }
 }
 
 void Guide::finish(int done) {
@@ -159,7 +164,11 @@ void Guide::finish(int done) {
   }
   kitchen_.customers().lessonEnds();
   lesson_ = nullptr;
-  settings().setInt(kitchen_.table().tutorialKey, done);
+  store(done);
+}
+
+void Guide::store(int step) {
+  settings().setInt(kitchen_.table().tutorialKey, step);
   settings().flush();
 }
 

@@ -42,6 +42,7 @@ class Guide : public IntroductionHost {
   int seatOf(int customer) const;
 
  private:
+  const Lesson* pendingLesson() const;
   bool fits(const Lesson& lesson) const;
   void openCard(const std::string& text, float y);
   void closeCard();
@@ -49,6 +50,7 @@ class Guide : public IntroductionHost {
   void goTo(size_t step);
   void point();
   void finish(int done);
+  void store(int step);
 
   Kitchen& kitchen_;
   Node& floor_;
