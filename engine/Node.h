@@ -86,6 +86,8 @@ class Node {
   /// The transforms from this node's space to its parent's, and to the stage's.
   Transform toParent() const;
   Transform toStage() const;
+  /// The middle of this node's box, in stage space.
+  Vec2 middleOnStage() const { return toStage()(size.middle()); }
   /// The axis-aligned bounding box of this node, in its parent's space.
   Rect box() const;
   /// Whether a point in stage space is inside this node's box.

@@ -67,7 +67,7 @@ void ScrollView::jumpTo(float percent) {
 }
 
 void ScrollView::scrollTo(const Node& thing, float from) {
-  const Vec2 middle = inner->toStage().inverse()(thing.toStage()(thing.size.middle()));
+  const Vec2 middle = inner->toStage().inverse()(thing.middleOnStage());
   const float along = axis_ == Axis::X ? middle.x : inner->size.height - middle.y;
   if (range() > 0) jumpTo((along - from) / range() * 100);
 }

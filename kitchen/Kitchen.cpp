@@ -63,7 +63,7 @@ Customers* Kitchen::addFloor() {
 }
 
 Vec2 Kitchen::onFloor(const Node& node) const {
-  return floor_->toStage().inverse()(node.toStage()(node.size.middle()));
+  return floor_->toStage().inverse()(node.middleOnStage());
 }
 
 Vec2 Kitchen::veilSize() const {

@@ -161,7 +161,7 @@ void MapLessons::end() {
 
 void MapLessons::shineOn(const Node& thing) {
   lit_ = &thing;
-  veil_->shineAt(thing.toStage()(thing.size.middle()), SpotSize);
+  veil_->shineAt(thing.middleOnStage(), SpotSize);
   map_.view().touchable = false;
 }
 

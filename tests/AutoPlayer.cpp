@@ -4,7 +4,6 @@
 
 #include "engine/Stage.h"
 #include "shop/MainShopScreen.h"
-#include "tests/Search.h"
 
 namespace {
 
@@ -51,7 +50,7 @@ Vec2 AutoPlayer::lessonTap() const {
     if (const PointingHand* hand = handIn(*child)) return hand->tip();
   }
   const Node* target = kitchen_->guide().target();
-  return target ? middleOf(*target) : Stage::Middle;
+  return target ? target->middleOnStage() : Stage::Middle;
 }
 
 std::optional<Vec2> AutoPlayer::nextTap() {
@@ -111,14 +110,14 @@ std::optional<Vec2> AutoPlayer::saveFromFire() const {
     const auto hasRoom = [&](const Place* other) {
       return other->station.name == place->station.feeds && other->visible && other->foodWith(place->food().name);
     };
-    if (burns && place->timeLeft() < GoodTime && std::ranges::any_of(places, hasRoom)) return middleOf(*place);
+    if (burns && place->timeLeft() < GoodTime && std::ranges::any_of(places, hasRoom)) return place->middleOnStage();
   }
   return std::nullopt;
 }
 
 std::optional<Vec2> AutoPlayer::clearAway() const {
   for (const Place* place : kitchen_->stations().places()) {
-    if (place->phase() == Place::Phase::Burnt && !kitchen_->level().UseDustbin) return middleOf(*place);
+    if (place->phase() == Place::Phase::Burnt && !kitchen_->level().UseDustbin) return place->middleOnStage();
   }
   return std::nullopt;
 }
@@ -133,7 +132,7 @@ std::optional<Vec2> AutoPlayer::freePlate() const {
       return std::ranges::any_of(food.dishes, wanted) &&
              std::ranges::count(preparationOf(place->station, food.name).foods, &place->food()) > 0;
     };
-    if (std::ranges::none_of(place->station.foods, leadsTo)) return middleOf(*place);
+    if (std::ranges::none_of(place->station.foods, leadsTo)) return place->middleOnStage();
   }
   return std::nullopt;
 }
@@ -150,7 +149,7 @@ std::optional<Vec2> AutoPlayer::bringCloser(const Preparation& preparation, When
       if (step > 0) spokenFor_.push_back(place);
       if (place->phase() == Place::Phase::Working) return std::nullopt;
       if (step == preparation.parts.size()) {
-        return whenReady == WhenReady::Tap ? std::optional(middleOf(*place)) : std::nullopt;
+        return whenReady == WhenReady::Tap ? std::optional(place->middleOnStage()) : std::nullopt;
       }
       // Reserve an empty place only for food that is already being made.
       const size_t before = spokenFor_.size();
@@ -167,7 +166,7 @@ std::optional<Vec2> AutoPlayer::bringCloser(const Preparation& preparation, When
 
 std::optional<Vec2> AutoPlayer::bringPart(const std::string& part, const Station& to) {
   if (const Sprite* source = kitchen_->stations().source(part)) {
-    return source->visible ? std::optional(middleOf(*source)) : std::nullopt;
+    return source->visible ? std::optional(source->middleOnStage()) : std::nullopt;
   }
   const Station* supplier = supplierOf(kitchen_->table(), part, to);
   return supplier ? bringCloser(preparationOf(*supplier, part)) : std::nullopt;

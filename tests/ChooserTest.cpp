@@ -15,7 +15,7 @@ class ChooserTest : public MapTest {
   /// Returns the x of a picture's middle on the stage, or -1 if it isn't visible.
   float x(const std::string& name) {
     const Sprite* tile = find(name);
-    return tile ? middleOf(*tile).x : -1;
+    return tile ? tile->middleOnStage().x : -1;
   }
 };
 

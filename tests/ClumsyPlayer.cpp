@@ -14,7 +14,7 @@ const auto& anyOf(const auto& things) { return things[randomInt(0, static_cast<i
 
 /// Taps a node if it exists and is visible.
 void tapOn(const Node* thing) {
-  if (thing && thing->visible) AutoPlayer::tap(middleOf(*thing));
+  if (thing && thing->visible) AutoPlayer::tap(thing->middleOnStage());
 }
 
 void tapAnywhere(Kitchen&) { AutoPlayer::tap({randomReal(0, Stage::Width), randomReal(0, Stage::Height)}); }

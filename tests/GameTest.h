@@ -78,7 +78,7 @@ class GameTest : public testing::Test {
     return search<Label>(*stage().scene(), [&text](Label& one) { return one.text() == text; });
   }
 
-  void tapOn(const Node& thing) { tap(middleOf(thing)); }
+  void tapOn(const Node& thing) { tap(thing.middleOnStage()); }
   void tapOn(const std::string& picture) {
     const Sprite* target = find(picture);
     ASSERT_TRUE(target) << picture << " isn't visible";

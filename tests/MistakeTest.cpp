@@ -16,7 +16,7 @@ TEST_F(MistakeTest, TwoQuickTapsThrowAwayWhatNobodyWants) {
   settings().setBool("CV_Chicken_Salad_UnLock", true);
   kitchen->stations().UnLockItem();
   const Place& plate = first("chicken plate");
-  const Vec2 place = middleOf(plate);
+  const Vec2 place = plate.middleOnStage();
   tapSource("raw chicken");
   play(6);
   tapOn(first("pan"));

@@ -46,7 +46,7 @@ TEST_F(PauseTest, ReturningToTheMapGivesUpTheLevel) {
 
 TEST_F(PauseTest, SoundSettingsSurviveARestart) {
   Sprite* music = find("Setting_Sound_ON.png");  // the upper one
-  const Vec2 place = middleOf(*music);
+  const Vec2 place = music->middleOnStage();
   tap(place);
   EXPECT_LT(audio().musicVolume(), 0.001f);
   EXPECT_GT(audio().musicVolume(), 0) << "the music is muted, not stopped";

@@ -147,7 +147,7 @@ class QuickTapsTest : public FlowTest, public IntroductionHost, public MapHost {
   void hammerOn(const char* button, int taps, float pace) {
     const Sprite* target = find(button);
     ASSERT_TRUE(target);
-    hammerAt(middleOf(*target), taps, pace);
+    hammerAt(target->middleOnStage(), taps, pace);
   }
 
  private:
@@ -209,7 +209,7 @@ TEST_F(QuickTapsTest, TapsOnAPopupThatHasJustOpenedCostNothing) {
     EXPECT_EQ(purse(), (Purse{100, 90, 5}));
 
     const Sprite& button = *find("SF_upgrade_popupBtn.png");
-    const Vec2 buy = middleOf(button);
+    const Vec2 buy = button.middleOnStage();
     fill({.coins = 9000});
     stage().replace(doors().upgradeScreens[4]());
     play(1.1f);

@@ -26,6 +26,3 @@ T* search(Node& from) {
 inline Sprite* find(Node& from, const std::string& name) {
   return search<Sprite>(from, [wanted = picture(name)](Sprite& one) { return one.picture() == wanted; });
 }
-
-/// Returns the middle of a node on the stage, where a player would tap it.
-inline Vec2 middleOf(const Node& node) { return node.toStage()(node.size.middle()); }

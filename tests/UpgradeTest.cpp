@@ -140,7 +140,7 @@ TEST_F(UpgradeTest, QuickTapsBuyOnce) {
   open(1);
   tapCard(7);
   const Sprite* buy = find(BuyButton);
-  const Vec2 place = middleOf(*buy);
+  const Vec2 place = buy->middleOnStage();
   for (int i = 0; i < 3; ++i) {
     tap(place);
     play(0.35f);

@@ -59,7 +59,7 @@ void Traveler::go(float seconds) {
   }
 }
 
-void Traveler::tapOn(const Node& thing) const { AutoPlayer::tap(middleOf(thing)); }
+void Traveler::tapOn(const Node& thing) const { AutoPlayer::tap(thing.middleOnStage()); }
 
 void Traveler::look() {
   Node& scene = *stage().scene();

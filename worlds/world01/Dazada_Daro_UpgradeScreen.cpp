@@ -36,8 +36,6 @@ constexpr int LessonZ = 2000;        // above the popup in which the player buys
 constexpr Vec2 BuyButton{520, 286};  // of an item's popup, in stage space
 constexpr float SparkleTime = 1.2f;
 
-Vec2 onStage(const Node& node) { return node.toStage()(node.size.middle()); }
-
 }  // namespace
 
 /// Starts the lesson if the map has asked for it. The player must be able to buy the item, since there is no other way
@@ -49,8 +47,8 @@ Dazada_Daro_UpgradeScreen::Dazada_Daro_UpgradeScreen() : UpgradeScreen(Shelf) {
   hand_ = add<PointingHand>(2.0f);
   veil_->z = hand_->z = LessonZ;
   awaited_ = &card;
-  veil_->shineAt(onStage(card), 3);
-  hand_->pointAt(onStage(card) + Vec2{60, 0}, PointingHand::From::Above);
+  veil_->shineAt(card.middleOnStage(), 3);
+  hand_->pointAt(card.middleOnStage() + Vec2{60, 0}, PointingHand::From::Above);
 }
 
 UpgradePopup* Dazada_Daro_UpgradeScreen::OpenPopup(UpgradeCard& card) {
@@ -72,6 +70,6 @@ void Dazada_Daro_UpgradeScreen::ContinueMethodAction(UpgradeCard& card, UpgradeP
 }
 
 void Dazada_Daro_UpgradeScreen::pointBack() {
-  veil_->shineAt(onStage(backButton()), 1.5f);
-  hand_->pointAt(onStage(backButton()) + Vec2{15, 0}, PointingHand::From::Beside);
+  veil_->shineAt(backButton().middleOnStage(), 1.5f);
+  hand_->pointAt(backButton().middleOnStage() + Vec2{15, 0}, PointingHand::From::Beside);
 }
