@@ -26,13 +26,18 @@ class BoosterLessonTest : public GameTest {
     kitchen = dynamic_cast<Kitchen*>(stage().scene());
   }
 
+  /// Opens a level that begins with a lesson, and closes the card that welcomes the player to it.
+  void openLesson(int level) {
+    open(level);
+    tap({5, 5});
+    play(1);
+  }
+
   Kitchen* kitchen = nullptr;
 };
 
 TEST_F(BoosterLessonTest, TheShopGivesTheFirstMagicHats) {
-  open(14);
-  tap({5, 5});  // closes the card
-  play(1);
+  openLesson(14);
   tapOn("SS_Booster_PriceButtonFree.png");
   play(1);
   tapOn("Setting_Close.png");
@@ -56,9 +61,7 @@ TEST_F(BoosterLessonTest, TheShopGivesTheFirstMagicHats) {
 TEST_F(BoosterLessonTest, InstantServeIsTaughtWhereItIsUsed) {
   unlockBooster(Booster::InstantServe);
   boosterCount(Booster::InstantServe) = 3;
-  open(20);
-  tap({5, 5});  // closes the card
-  play(1);
+  openLesson(20);
   EXPECT_TRUE(kitchen->guide().awaitsBooster());
   tapOn("SF_PA_InstantServe.png");
   play(0.1f);
@@ -72,9 +75,7 @@ TEST_F(BoosterLessonTest, InstantServeIsTaughtWhereItIsUsed) {
 TEST_F(BoosterLessonTest, AUsedBoosterNeedsNoLesson) {
   unlockBooster(Booster::Cupcake);
   boosterCount(Booster::InstantServe) = 2;
-  open(20);
-  tap({5, 5});  // closes the card
-  play(1);
+  openLesson(20);
   tapOn("SF_PA_CandyBtn.png");
   play(1);
   tapOn("SF_PA_InstantServe.png");
