@@ -27,9 +27,6 @@ void drawCustomer(const Brush& brush) try {
 }
 
 void drawCook(const Brush& brush) {
-  const char* pose = "point";
-  for (const char* other : {"cheer", "sad"}) {
-    if (brush.is(other)) pose = other;
-  }
+  const char* pose = brush.is("cheer") ? "cheer" : brush.is("sad") ? "sad" : "point";
   drawPerson(brush, lookOfCook(), moodNamed(pose));
 }
