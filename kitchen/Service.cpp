@@ -82,12 +82,22 @@ bool Service::press(Booster booster) {
   audio().playEffect("Common_Tap.wav");
   if (boosterCount(booster) < 1) return false;
   kitchen_.hud().squashButton(booster);
-  const bool helped = booster == Booster::Cupcake    ? ServeCandy()
-                      : booster == Booster::MagicHat ? MagicDishServe()
-                                                     : InstantDishServe();
-  if (helped) settings().flush();
+  const bool helped = use(booster);
+  if (helped) {
+    boosterCount(booster) -= 1;
+    settings().flush();
+  }
   kitchen_.hud().showBoosters();
   return helped;
+}
+
+bool Service::use(Booster booster) {
+  switch (booster) {
+    case Booster::Cupcake: return ServeCandy();
+    case Booster::MagicHat: return MagicDishServe();
+    case Booster::InstantServe: return InstantDishServe();
+    default: return false;  // the others have no button in the kitchen
+  }
 }
 
 bool Service::ServeCandy() {
@@ -97,7 +107,6 @@ bool Service::ServeCandy() {
   throwBooster("PA_Temp_Candy.png", Booster::Cupcake, *customer);
   customer->feel(Customer::Mood::Happy);
   customer->calm(0);
-  game().TotalCandyBooster -= 1;
   countDailyTask(DailyTask::CupCake);
   return true;
 }
@@ -108,7 +117,6 @@ bool Service::MagicDishServe() {
   if (!customer) return false;
   throwBooster("PA_Temp_Dish.png", Booster::MagicHat, *customer);
   serveAll(*customer);
-  game().TotalMagicDishBooster -= 1;
   return true;
 }
 
@@ -120,7 +128,6 @@ bool Service::InstantDishServe() {
     throwBooster("SF_PA_Temp_InstantServe.png", Booster::InstantServe, *customer);
     serveAll(*customer);
   }
-  game().TotalInstaServeBooster -= 1;
   return true;
 }
 

@@ -22,6 +22,7 @@ class Service {
   bool press(Booster booster);
 
  private:
+  bool use(Booster booster);
   // Each of these returns true if there was a customer to help.
   /// Restores the patience of the most impatient customer.
   bool ServeCandy();
