@@ -18,7 +18,7 @@ VideoOffer::VideoOffer(const Offer& offer, std::function<void()> onClosed)
 }
 
 void VideoOffer::YesAction() {
-  const auto pay = [&offer = offer_] {
+  const auto pay = [offer = offer_] {
     game().*offer.purse += offer.amount;
     settings().flush();
   };

@@ -32,7 +32,7 @@ class VideoOffer : public Popup {
   void ClaimAction();
   void NoAction();
 
-  const Offer& offer_;
+  const Offer offer_;
   std::function<void()> onClosed_;
   Sprite* board_;
   Sprite* icon_;
