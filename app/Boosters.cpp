@@ -10,6 +10,7 @@ struct BoosterInfo {
   const char* unlock = nullptr;  // key in the store
 };
 
+/// In the order of the enum.
 constexpr std::array<BoosterInfo, 9> Boosters{{
     {"Add Customers", &GameState::TotalAddCustomerBooster},
     {"Add Time",      &GameState::TotalAddTimeBooster},

@@ -169,7 +169,7 @@ struct KitchenTable {
   float clockDelay = 1;   // after the first customer
   float resultDelay = 1;  // once the last customer is on the way out
   float rescueDelay = 0;  // and how long after that extra customers are offered
-  float burnTime = 20;
+  float burnTime = 20;    // from when food is ready until it burns
   std::vector<float> exitDelays{1.2f, 1.0f};  // how long a served customer stays; each dish served uses the next value
   std::vector<int> comboCoins{10, 15, 20};    // from the third dish of a combo on; the last value repeats
   std::vector<int> praisedDishes{9, 10};      // a sound plays when one of these is served
