@@ -12,7 +12,7 @@ constexpr float Zoom = 1.25f;
 
 constexpr const char* Tips[] = {
     "Upgrade your kitchen often and win levels easily.",
-    "Is food burnt or unwanted? Two quick taps throw it away.",
+    "Is food burnt? Two quick taps throw it away.",
 };
 
 /// The numbers of the pictures for worlds 2 and 3 are swapped.
