@@ -46,7 +46,8 @@ void Node::arm(Schedule schedule) {
 }
 
 Schedule* Node::find(const Method& method) {
-  const auto found = std::ranges::find(schedules_, method, &Schedule::method);
+  const auto pending = [&method](const Schedule& one) { return one.pending && one.method == method; };
+  const auto found = std::ranges::find_if(schedules_, pending);
   return found == schedules_.end() ? nullptr : &*found;
 }
 
@@ -64,6 +65,7 @@ void Node::runSchedules(float dt) {
       if (everyFrame || paused_ || removed_) break;
     }
   }
+  std::erase_if(schedules_, [](const Schedule& one) { return !one.pending; });
   for (size_t i = 0; i < children_.size() && !removed_; ++i) {
     if (!children_[i]->removed_) children_[i]->runSchedules(dt);
   }

@@ -59,7 +59,8 @@ class Node {
   void stopActions();
 
   /// Calls `method` once, after `delay` seconds; 0 means in the next frame. Scheduling the same method again restarts
-  /// the delay, and is allowed from within `method`.
+  /// the delay, and is allowed from within `method`. Methods that are due in the same frame are called in the order in
+  /// which they were scheduled.
   template <class T>
   void after(float delay, void (T::*method)()) {
     arm({.method = method, .wait = delay});
