@@ -49,7 +49,6 @@ Customers::Customers(Kitchen& kitchen, const LevelEntry& level) : kitchen_(kitch
 
 void Customers::CustomerComeInStore() {
   if (!kitchen_.table().customersCallAll) cancel(&Customers::CustomerComeInStore);
-  if (keepComing_ && arrived_ < count()) callNext();
   // Customers in a lesson have a reserved seat.
   const int reserved = kitchen_.guide().seatOf(arrived_ + 1);
   const auto seat = std::ranges::find_if(freeSeats_, [=](int each) { return reserved ? each == reserved : each != 0; });
@@ -75,6 +74,11 @@ void Customers::CustomerComeInStore() {
   if (callsNext) callNext();
 }
 
+void Customers::CustomerComeInStore2() {
+  cancel(&Customers::CustomerComeInStore);  // this call replaces the previous customer's
+  CustomerComeInStore();
+}
+
 void Customers::lessonEnds() {
   for (Customer* customer : customers_) customer->startLosingPatience();
   if (kitchen_.guide().awaitsBooster()) callNext();
@@ -82,12 +86,13 @@ void Customers::lessonEnds() {
 
 void Customers::callNext() { after(NextComesAfter, &Customers::CustomerComeInStore); }
 
+void Customers::keepComing() { every(NextComesAfter, &Customers::CustomerComeInStore2); }
+
 void Customers::CustomerGone(Customer& customer) { walkOut(customer, true); }
 
 void Customers::CustomerGone2(Customer& customer) {
   walkOut(customer, false);
-  keepComing_ = true;
-  callNext();
+  keepComing();
 }
 
 void Customers::walkOut(Customer& customer, bool bringsNext) {
@@ -109,7 +114,7 @@ void Customers::walkOut(Customer& customer, bool bringsNext) {
 
 void Customers::AddCustomerMethod() {
   const int back = std::min(Extra, count());
-  keepComing_ = true;
+  keepComing();
   gone_ -= back;
   arrived_ -= back;
   for (int i = 0; i < back; ++i) get(count() - i).z = i - back;

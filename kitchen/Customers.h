@@ -46,6 +46,9 @@ class Customers : public Node {
  private:
   int count() const { return static_cast<int>(customers_.size()); }
   void callNext();
+  /// Starts to let customers in at regular intervals, even if none has called the next one.
+  void keepComing();
+  void CustomerComeInStore2();  // called at these intervals
   void walkOut(Customer& customer, bool bringsNext);
 
   Kitchen& kitchen_;
@@ -53,5 +56,4 @@ class Customers : public Node {
   std::array<int, Seats> freeSeats_;  // in the order in which they are assigned; 0 if taken
   int arrived_ = 0;
   int gone_ = 0;
-  bool keepComing_ = false;  // customers keep trying to come in until all have arrived
 };

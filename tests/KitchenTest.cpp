@@ -46,6 +46,10 @@ TEST_F(KitchenTest, ExtraCustomersCanBeAcceptedOrDeclined) {
   EXPECT_EQ(first("pan").phase(), Place::Phase::Ready) << "nothing burns while the player thinks about it";
   payForRescue();
   EXPECT_EQ(kitchen->customers().remaining(), 3);
+  play(4);
+  const int last = kitchen->level().TotalCustomer;
+  EXPECT_TRUE(kitchen->customers().get(last - 1).waits());
+  EXPECT_FALSE(kitchen->customers().get(last).waits()) << "they come one after another";
   ASSERT_TRUE(waitFor<ExtraCustomer_Popup>(60)) << "nobody served them either";
   play(1.2f);
   tapOn("Setting_Close.png");
@@ -323,13 +327,16 @@ std::vector<float> arrivals(Kitchen& kitchen, size_t count) {
 
 TEST_F(KitchenTest, CustomersComeOneByOneAfterABooster) {
   unlockBooster(Booster::InstantServe);
-  boosterCount(Booster::InstantServe) = 1;
+  boosterCount(Booster::InstantServe) = 2;
   open(31);
-  while (kitchen->customers().active().size() < 2) stage().play(Frame);
+  firstToOrder();
   tapOn("SF_PA_InstantServe.png");
-  const std::vector<float> moments = arrivals(*kitchen, 8);
-  ASSERT_EQ(moments.size(), 8u);
-  for (size_t i = 5; i < moments.size(); ++i) EXPECT_GT(moments[i] - moments[i - 1], 1) << "customer " << i + 1;
+  EXPECT_LT(arrivals(*kitchen, 3).back(), 4) << "the second one has called the third";
+  while (kitchen->customers().active().size() < Customers::Seats) stage().play(Frame);
+  tapOn("SF_PA_InstantServe.png");
+  const std::vector<float> moments = arrivals(*kitchen, 9);
+  ASSERT_EQ(moments.size(), 9u);
+  for (size_t i = 6; i < moments.size(); ++i) EXPECT_GT(moments[i] - moments[i - 1], 1) << "customer " << i + 1;
 }
 
 /// Goes through the first lesson and checks what comes after it.
