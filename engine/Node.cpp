@@ -38,11 +38,8 @@ void Node::stopActions() {
 
 void Node::arm(Schedule schedule) {
   schedule.armedIn = frame_;
-  if (Schedule* known = find(schedule.method)) {
-    *known = schedule;
-  } else {
-    schedules_.push_back(schedule);
-  }
+  if (Schedule* known = find(schedule.method)) known->pending = false;
+  schedules_.push_back(schedule);
 }
 
 Schedule* Node::find(const Method& method) {

@@ -59,6 +59,18 @@ TEST_F(NodeTest, RepeatingSchedulesKeepTheirBeat) {
   EXPECT_NEAR(clock->ticks, 501, 1);
 }
 
+TEST_F(NodeTest, MethodsDueInTheSameFrameAreCalledInTheOrderOfScheduling) {
+  clock->onTick = [&] {
+    EXPECT_EQ(clock->tocks, clock->ticks) << "`tock` comes first";
+    clock->after(0.5f, &Clock::tick);
+  };
+  clock->after(0.5f, &Clock::tick);
+  clock->every(0.5f, &Clock::tock);
+  clock->after(0.5f, &Clock::tick);
+  play(2.1f);
+  EXPECT_EQ(clock->ticks, 4);
+}
+
 TEST_F(NodeTest, PausingFreezesANodeButNotItsChildren) {
   Clock* child = clock->add<Clock>();
   for (Clock* each : {clock, child}) {
