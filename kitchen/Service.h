@@ -22,8 +22,8 @@ class Service {
   bool press(Booster booster);
 
  private:
-  bool use(Booster booster);
   // Each of these returns true if there was a customer to help.
+  bool use(Booster booster);
   /// Restores the patience of the most impatient customer.
   bool ServeCandy();
   /// Serves all that the most impatient customer still wants.
