@@ -37,15 +37,15 @@ void Node::stopActions() {
 }
 
 void Node::arm(Schedule schedule) {
+  cancel(schedule.method);
   schedule.armedIn = frame_;
-  if (Schedule* known = find(schedule.method)) known->pending = false;
   schedules_.push_back(schedule);
 }
 
-Schedule* Node::find(const Method& method) {
-  const auto pending = [&method](const Schedule& one) { return one.pending && one.method == method; };
-  const auto found = std::ranges::find_if(schedules_, pending);
-  return found == schedules_.end() ? nullptr : &*found;
+void Node::cancel(const Method& method) {
+  for (Schedule& schedule : schedules_) {
+    if (schedule.method == method) schedule.pending = false;
+  }
 }
 
 void Node::runSchedules(float dt) {

@@ -61,21 +61,13 @@ class Node {
   /// Calls `method` once, after `delay` seconds; 0 means in the next frame. Scheduling the same method again restarts
   /// the delay, and is allowed from within `method`. Methods that are due in the same frame are called in the order in
   /// which they were scheduled.
-  template <class T>
-  void after(float delay, void (T::*method)()) {
-    arm({.method = method, .wait = delay});
-  }
+  void after(float delay, const Method& method) { arm({.method = method, .wait = delay}); }
 
   /// Calls `method` every `interval` seconds until it is canceled; 0 means in every frame.
-  template <class T>
-  void every(float interval, void (T::*method)()) {
+  void every(float interval, const Method& method) {
     arm({.method = method, .wait = interval, .interval = interval, .repeats = true});
   }
-
-  template <class T>
-  void cancel(void (T::*method)()) {
-    if (Schedule* schedule = find(method)) schedule->pending = false;
-  }
+  void cancel(const Method& method);
 
   /// Suspends this node's schedules and actions, and its touches if it is a layer. Its children keep running.
   void pause();
@@ -124,7 +116,6 @@ class Node {
 
   void take(std::unique_ptr<Node> child);
   void arm(Schedule schedule);
-  Schedule* find(const Method& method);
   void runSchedules(float dt);
   void runActions(float dt, bool onlyNew);
   void sortChildren();
